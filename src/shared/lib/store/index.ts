@@ -1,0 +1,2 @@
+export {createAppStore, createRecordStore} from './create-store';
+export {resetSessionDomainStores, sessionDomain} from './session';

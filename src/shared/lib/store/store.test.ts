@@ -1,0 +1,34 @@
+// The unit tests' key-value store is this page's memory.
+import {keyValue} from '@/shared/platform/key-value';
+import {createAppStore, createRecordStore, resetSessionDomainStores} from '.';
+
+test('signing out resets the stores of the session, and those alone, on the phone too', () => {
+  const session = createRecordStore({name: 'none'}, {session: true, persist: 'of-session'});
+  const app = createRecordStore({name: 'none'}, {persist: 'of-app'});
+  session.update({name: 'Anna'});
+  app.update({name: 'Anna'});
+
+  resetSessionDomainStores();
+
+  expect(session.$store.getState()).toEqual({name: 'none'});
+  expect(keyValue.get('of-session')).toBe('{"name":"none"}');
+  expect(app.$store.getState()).toEqual({name: 'Anna'});
+});
+
+test('an update keeps the fields that it does not name, and null empties one', () => {
+  const {$store, update, reset} = createRecordStore<{a: number | null; b: number}>({a: 1, b: 2});
+  update({a: null});
+  expect($store.getState()).toEqual({a: null, b: 2});
+  reset();
+  expect($store.getState()).toEqual({a: 1, b: 2});
+});
+
+test.each([
+  ['a kept record, laid over fields that came later', '{"a":5}', {a: 5, b: 2}],
+  ['text that does not parse', '{"a":', {a: 1, b: 2}],
+  ['a list where a record belongs', '[5]', {a: 1, b: 2}],
+  ['null', 'null', {a: 1, b: 2}],
+])('at start a store takes %s', (_what, kept, state) => {
+  keyValue.set('kept', kept);
+  expect(createAppStore({a: 1, b: 2}, {persist: 'kept'}).getState()).toEqual(state);
+});

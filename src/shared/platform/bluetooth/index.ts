@@ -1,0 +1,69 @@
+import {BleManager, type Device, State} from 'react-native-ble-plx';
+import type {AdapterState, BluetoothCentral, Peripheral} from './types';
+
+export type {AdapterState, Advertisement, BluetoothCentral, Peripheral} from './types';
+
+const states: Record<State, AdapterState> = {
+  [State.PoweredOn]: 'on',
+  [State.PoweredOff]: 'off',
+  [State.Unauthorized]: 'unauthorized',
+  [State.Unsupported]: 'unsupported',
+  [State.Resetting]: 'resetting',
+  [State.Unknown]: 'unknown',
+};
+
+let shared: BleManager | undefined;
+
+// Made on first use: the native central asks for rights as soon as it exists.
+const central = () => {
+  shared ??= new BleManager();
+  return shared;
+};
+
+export const bluetooth: BluetoothCentral = {
+  state: async () => states[await central().state()],
+  onState: listener => {
+    const subscription = central().onStateChange(state => listener(states[state]), true);
+    return () => subscription.remove();
+  },
+  startScan: listener => {
+    central()
+      .startDeviceScan(null, {allowDuplicates: true}, (error, device) =>
+        listener(error, device ? peripheral(device) : undefined),
+      )
+      .catch(listener);
+  },
+  stopScan: () => void central().stopDeviceScan(),
+  known: async ids => (await central().devices(ids)).map(peripheral),
+  cancelTransaction: transaction => void central().cancelTransaction(transaction),
+};
+
+const peripheral = (device: Device): Peripheral => ({
+  id: device.id,
+  name: device.localName ?? device.name ?? undefined,
+  manufacturerData: device.manufacturerData ?? undefined,
+  isConnected: () => device.isConnected(),
+  connect: async () => void (await device.connect({autoConnect: false})),
+  discover: async () => void (await device.discoverAllServicesAndCharacteristics()),
+  services: async () => (await device.services()).map(service => service.uuid.toLowerCase()),
+  characteristics: async service =>
+    (await device.characteristicsForService(service)).map(characteristic =>
+      characteristic.uuid.toLowerCase(),
+    ),
+  read: async (service, characteristic) =>
+    (await device.readCharacteristicForService(service, characteristic)).value ?? '',
+  write: async (service, characteristic, value) =>
+    void (await device.writeCharacteristicWithResponseForService(service, characteristic, value)),
+  monitor: (service, characteristic, transaction, listener) =>
+    void device.monitorCharacteristicForService(
+      service,
+      characteristic,
+      (error, update) => listener(error, update?.value ?? ''),
+      transaction,
+    ),
+  onDisconnected: listener => {
+    const subscription = device.onDisconnected(listener);
+    return () => subscription.remove();
+  },
+  cancelConnection: async () => void (await device.cancelConnection()),
+});

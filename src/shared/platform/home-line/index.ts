@@ -1,0 +1,86 @@
+import {type BirpcReturn, createBirpc} from 'birpc';
+import type {HomeCalls, HomeEvents} from './types';
+
+export type {HomeCalls, HomeEvents} from './types';
+
+type Line = BirpcReturn<HomeCalls, HomeEvents, false>;
+type Listeners = {[K in keyof HomeEvents]: Set<HomeEvents[K]>};
+
+const RETRY_MS = 1000;
+
+const listeners: Listeners = {
+  adapterStateChanged: new Set(),
+  advertised: new Set(),
+  disconnected: new Set(),
+  notified: new Set(),
+  monitorFailed: new Set(),
+  locationChanged: new Set(),
+  linkOpened: new Set(),
+  smsReceived: new Set(),
+  reached: new Set(),
+  lost: new Set(),
+};
+
+let line: Promise<Line> | undefined;
+
+/**
+ * The browser's line to the home, which plays the phone's radio and settings. Only the browser's half of a
+ * phone service uses it. A home that goes away fails the calls under way; the line is laid again by itself.
+ */
+export const home = {
+  call: async <K extends keyof HomeCalls>(name: K, ...values: Parameters<HomeCalls[K]>) => {
+    line ??= connect();
+    return (await line).$call(name, ...values);
+  },
+  on: <K extends keyof HomeEvents>(name: K, listener: HomeEvents[K]) => {
+    listeners[name].add(listener);
+    line ??= connect();
+    line.catch(() => undefined); // told as "lost"
+    return () => void listeners[name].delete(listener);
+  },
+};
+
+const tell = <K extends keyof HomeEvents>(name: K, ...values: Parameters<HomeEvents[K]>) => {
+  for (const listener of listeners[name])
+    (listener as (...values: Parameters<HomeEvents[K]>) => void)(...values);
+};
+
+const hears = Object.fromEntries(
+  Object.keys(listeners).map(name => [name, (...values: never) => tell(name as keyof HomeEvents, ...values)]),
+) as HomeEvents;
+
+function connect() {
+  return new Promise<Line>((done, fail) => {
+    const socket = new WebSocket(`${location.origin.replace('http', 'ws')}/radio`);
+    socket.onclose = () => {
+      line = undefined;
+      fail(new Error('The home does not answer'));
+      rpc.$close(new Error('The home has gone'));
+      tell('lost');
+      if (Object.values(listeners).some(set => set.size > 0)) setTimeout(reconnect, RETRY_MS);
+    };
+    const rpc = createBirpc<HomeCalls, HomeEvents, false>(hears, {
+      proxify: false,
+      post: text => socket.send(text),
+      on: read => socket.addEventListener('message', event => read(event.data)),
+      serialize: JSON.stringify,
+      deserialize: text => JSON.parse(text, revive),
+      timeout: 20_000,
+    });
+    socket.onopen = () => {
+      done(rpc);
+      tell('reached');
+    };
+  });
+}
+
+// The home sends an error as {error: message}: plain JSON would lose it.
+function revive(_key: string, value: unknown) {
+  const isError = typeof value === 'object' && value !== null && 'error' in value;
+  return isError ? new Error(String(value.error)) : value;
+}
+
+function reconnect() {
+  line ??= connect();
+  line.catch(() => undefined);
+}

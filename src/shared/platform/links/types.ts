@@ -1,0 +1,11 @@
+export type Links = {
+  /** Hands the link to the app that serves it; rejects when there is none. */
+  open(link: string): Promise<void>;
+  openInApp(link: string): Promise<void>;
+  openAppSettings(): void;
+  openWiFiSettings(): void;
+  openNotificationSettings(): void;
+  /** The link that opened the app, if one did. */
+  first(): Promise<string | null>;
+  onLink(listener: (link: string) => void): () => void;
+};

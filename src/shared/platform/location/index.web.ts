@@ -1,0 +1,7 @@
+import {home} from '../home-line';
+import type {Location} from './types';
+
+export const location: Location = {
+  isOn: () => home.call('isLocationOn'),
+  onChange: listener => home.on('locationChanged', listener),
+};

@@ -1,0 +1,9 @@
+import {home} from '../home-line';
+import type {Permissions} from './types';
+
+export type {Permission, PermissionStatus, Permissions, Rationale} from './types';
+
+export const permissions: Permissions = {
+  check: names => home.call('permissions', names),
+  request: names => home.call('askPermissions', names),
+};

@@ -1,0 +1,9 @@
+import type {Screen} from './types';
+
+export const screen: Screen = {
+  keepAwake: () => {
+    const lock = navigator.wakeLock?.request('screen').catch(() => undefined); // refused while the page is hidden
+    return () => void lock?.then(held => held?.release());
+  },
+  hideSplash: () => undefined,
+};

@@ -1,0 +1,43 @@
+import type {SecureStorage} from './types';
+
+// A database of its own, apart from localStorage: what dumps the settings never dumps the secrets.
+const inDatabase: SecureStorage = {
+  set: async (service, _account, secret) => void (await run(secrets => secrets.put(secret, service))),
+  get: service => run<string | undefined>(secrets => secrets.get(service)).then(orNull, () => null),
+  remove: async service => void (await run(secrets => secrets.delete(service))),
+};
+
+const memory = new Map<string, string>();
+
+const inMemory: SecureStorage = {
+  set: async (service, _account, secret) => void memory.set(service, secret),
+  get: async service => orNull(memory.get(service)),
+  remove: async service => void memory.delete(service),
+};
+
+/** Unit tests have no database. */
+export const secureStorage = globalThis.indexedDB ? inDatabase : inMemory;
+
+let database: Promise<IDBDatabase> | undefined;
+
+async function run<Answer>(act: (secrets: IDBObjectStore) => IDBRequest): Promise<Answer> {
+  database ??= open();
+  const request = act((await database).transaction('secrets', 'readwrite').objectStore('secrets'));
+  return new Promise((done, fail) => {
+    request.onsuccess = () => done(request.result);
+    request.onerror = () => fail(request.error);
+  });
+}
+
+function open() {
+  return new Promise<IDBDatabase>((done, fail) => {
+    const request = indexedDB.open('secrets');
+    request.onupgradeneeded = () => request.result.createObjectStore('secrets');
+    request.onsuccess = () => done(request.result);
+    request.onerror = () => fail(request.error);
+  });
+}
+
+function orNull(secret: string | undefined) {
+  return secret ?? null;
+}

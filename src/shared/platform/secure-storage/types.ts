@@ -1,0 +1,9 @@
+/** One secret a service, with the name of its account. Readable on iOS while the phone is locked. */
+export type SecureStorage = {
+  /** Rejects when the secret could not be kept. */
+  set(service: string, account: string, secret: string): Promise<void>;
+  /** A failed read counts as none. */
+  get(service: string): Promise<string | null>;
+  /** Deleting what is not there is no error. */
+  remove(service: string): Promise<void>;
+};

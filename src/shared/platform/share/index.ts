@@ -1,0 +1,8 @@
+import {setStringAsync} from 'expo-clipboard';
+import {Share as native} from 'react-native';
+import type {Share} from './types';
+
+export const share: Share = {
+  text: async message => void (await native.share({message})),
+  copy: async text => void (await setStringAsync(text)),
+};

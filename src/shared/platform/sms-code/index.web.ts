@@ -1,0 +1,4 @@
+import {home} from '../home-line';
+import type {SmsCode} from './types';
+
+export const smsCode: SmsCode = {onMessage: listener => home.on('smsReceived', listener)};

@@ -1,0 +1,96 @@
+/** Every colour of the app: one text where both themes share it, else [light, dark]. */
+export const colours = {
+  colors: {
+    gray: {
+      100: '#F5F5F5',
+      200: '#E6E6E6',
+      300: '#CCCCCC',
+      400: '#999999',
+      500: '#808080',
+      600: '#666666',
+      700: '#4D4D4D',
+      800: '#333333',
+      900: '#1A1A1A',
+      black: '#000000',
+      white: '#FFFFFF',
+    },
+    red: {
+      main: '#E40521',
+      dark: '#C8041D',
+      light: '#F39200',
+    },
+    green: {
+      main: '#80B92D',
+      dark: '#6A9F1D',
+      light: '#A6DB57',
+    },
+  },
+  background: {
+    primary: ['#FFFFFF', '#1A1A1A'],
+    secondary: ['#E6E6E6', '#000000'],
+    additional: ['#F5F5F5', '#000000'],
+  },
+  layer: {
+    primary: ['#FFFFFF', '#1A1A1A'],
+    secondary: ['#F5F5F5', '#333333'],
+    additional: ['#E6E6E6', '#333333'],
+  },
+  card: {
+    primary: ['#FFFFFF', '#333333'],
+    secondary: ['#F5F5F5', '#232323'],
+    tertiary: ['#E6E6E6', '#4D4D4D'],
+    quarternary: ['#E6E6E6', '#4C4C4C'],
+  },
+  text: {
+    primary: ['#191919', '#FFFFFF'],
+    secondary: ['#4C4C4C', '#CCCCCC'],
+    tertiary: ['#666666', '#FFFFFF'],
+    disable: ['#999999', '#808080'],
+    onColor: ['#FFFFFF', '#191919'],
+    link: '#E40521',
+    white: '#FFFFFF',
+  },
+  button: {
+    primary: '#E40521',
+    secondary: ['#F5F5F5', '#333333'],
+    tertiary: ['#FFFFFF', '#191919'],
+    additional: ['#333333', '#FFFFFF'],
+    disablePrimary: ['#808080', '#4C4C4C'],
+    disableSecondary: ['#E6E6E6', '#4C4C4C'],
+    white: '#FFFFFF',
+  },
+  icon: {
+    accent: '#E40521',
+    primary: ['#191919', '#FFFFFF'],
+    secondary: ['#F5F5F5', '#808080'],
+    disable: ['#808080', '#999999'],
+    onColor: '#FFFFFF',
+    success: '#80B92D',
+    info: '#F39200',
+    tertiary: ['#E6E6E6', '#000000'],
+  },
+  content: {
+    accent: '#E40521',
+    onColor: ['#FFFFFF', '#333333'],
+    additional: ['#333333', '#FFFFFF'],
+    onSurface: ['#CCCCCC', '#4C4C4C'],
+    surface: ['#E6E6E6', '#4C4C4C'],
+  },
+  status: {
+    success: '#80B92D',
+    attention: '#F39200',
+    error: '#C8041D',
+  },
+  additional: {
+    map: {
+      one: '#FF99B5',
+    },
+    scales: {
+      one: '#E40521',
+      two: '#ECD665',
+      three: '#80B92D',
+      four: '#007AFF',
+      five: '#9C9C9C',
+    },
+  },
+} as const;
