@@ -24,17 +24,18 @@ type StyleRule = (props: object) => StyleProp<never>;
  *     const Title = styled(Typography, {variant: 'h1'})(({theme}) => ({color: theme.palette.text.link}));
  */
 export const styled =
-  <C extends ComponentType<never>>(Component: C, presets?: Partial<ComponentProps<C>>) =>
-  <Extra extends object = object>(rule: Rule<ComponentProps<C>, Extra>) => {
-    type Props = ComponentProps<C> & Extra;
-    const Inner = Component as ComponentType<Styleable>;
-    // biome-ignore lint/correctness/noComponentHookFactories: made once, when the module loads
-    const Styled = (props: Props) => {
-      const theme = useTheme();
-      const all = {...presets, ...props} as Props;
-      const own = typeof rule === 'function' ? (rule as StyleRule)({...all, theme}) : rule;
-      return <Inner {...all} style={[own, (all as Styleable).style] as StyleProp<never>} />;
+  // biome-ignore lint/suspicious/noExplicitAny: each component says by itself which props it takes
+    <C extends ComponentType<any>>(Component: C, presets?: Partial<ComponentProps<C>>) =>
+    <Extra extends object = object>(rule: Rule<ComponentProps<C>, Extra>) => {
+      type Props = ComponentProps<C> & Extra;
+      const Inner = Component as ComponentType<Styleable>;
+      // biome-ignore lint/correctness/noComponentHookFactories: made once, when the module loads
+      const Styled = (props: Props) => {
+        const theme = useTheme();
+        const all = {...presets, ...props} as Props;
+        const own = typeof rule === 'function' ? (rule as StyleRule)({...all, theme}) : rule;
+        return <Inner {...all} style={[own, (all as Styleable).style] as StyleProp<never>} />;
+      };
+      Styled.displayName = `styled(${Component.displayName ?? Component.name})`;
+      return Styled;
     };
-    Styled.displayName = `styled(${Component.displayName ?? Component.name})`;
-    return Styled;
-  };
