@@ -1,0 +1,1 @@
+export {FakeBackground, FakeBackgroundBottom, type FakeBackgroundProps} from './fake-background';

@@ -1,0 +1,39 @@
+import {Text, type TextProps, type TextStyle} from 'react-native';
+import {
+  type ColourProps,
+  type FlexboxProps,
+  type FontProps,
+  type LayoutProps,
+  resolveStyleProps,
+  type SpacingProps,
+} from '../../style-props';
+import {type Theme, type TypographyVariant, useTheme} from '../../theme';
+
+export type TypographyProps = TextProps &
+  SpacingProps &
+  FontProps &
+  ColourProps &
+  LayoutProps &
+  FlexboxProps & {variant: TypographyVariant};
+
+export const Typography = ({variant, ...props}: TypographyProps) => (
+  <Text {...resolveStyleProps(props, textStyles(useTheme())[variant])} />
+);
+
+type TextStyles = Record<TypographyVariant, TextStyle>;
+const stylesByTheme = new WeakMap<Theme, TextStyles>();
+
+/** One lasting style for each variant of a theme. The font's family carries its weight. */
+function textStyles(theme: Theme) {
+  const known = stylesByTheme.get(theme);
+  if (known) return known;
+  const color = theme.palette.text.primary;
+  const styles = Object.fromEntries(
+    Object.entries(theme.typography).map(([variant, {fontWeight, ...font}]) => [
+      variant,
+      {...font, color, textTransform: 'none'},
+    ]),
+  ) as TextStyles;
+  stylesByTheme.set(theme, styles);
+  return styles;
+}
