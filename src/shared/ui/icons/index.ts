@@ -1,0 +1,29 @@
+import {icons} from './icons';
+
+export type {IconComponent, IconProps} from './create-icon';
+export type {IconName} from './icon-name';
+export {findIcon, icons} from './icons';
+
+// The icons that screens draw by themselves; all others go by name.
+export const {
+  IconArrowDownOff,
+  IconArrowLeftRight,
+  IconCheckboxActive,
+  IconCheckboxDisabled,
+  IconCheckOff,
+  IconCheckOffAll,
+  IconCheckOnAll,
+  IconConnectionOnboarding,
+  IconCorvaneC,
+  IconDot,
+  IconFilter,
+  IconHeater,
+  IconInformationInfoRound,
+  IconIronBottom,
+  IconIronLeft,
+  IconIronRight,
+  IconIronTop,
+  IconNetworkMarkOn,
+  IconPotArrow,
+  IconStarOn,
+} = icons;
