@@ -1,4 +1,5 @@
 import {type BirpcReturn, createBirpc} from 'birpc';
+import {config} from '@/shared/config';
 import type {HomeCalls, HomeEvents} from './types';
 
 export type {HomeCalls, HomeEvents} from './types';
@@ -51,7 +52,7 @@ const hears = Object.fromEntries(
 
 function connect() {
   return new Promise<Line>((done, fail) => {
-    const socket = new WebSocket(`${location.origin.replace('http', 'ws')}/radio`);
+    const socket = new WebSocket(`${config.home?.replace('http', 'ws')}/radio`);
     socket.onclose = () => {
       line = undefined;
       fail(new Error('The home does not answer'));

@@ -1,0 +1,65 @@
+import {kettleCommands, kettlePresets} from './kettle';
+import type {Command} from './layout';
+
+type Configuration = {functions: string[]; commands: Command[]; presets: object[]};
+
+const model = (
+  names: string[],
+  deviceTitle: string,
+  protocol: string,
+  configuration: Partial<Configuration> = {},
+) => ({
+  hardwareDeviceName: names,
+  deviceTitle,
+  fullName: `${deviceTitle} ${names[0]}`,
+  protocol,
+  pairingMode: protocol === 'TUYA' ? [{name: 'TY_EZ', priority: 1}] : [],
+  instruction: [],
+  isCookbookEnabled: false,
+  isSupported: true,
+  minimumAppVersion: '1.0.0',
+  configuration: {
+    documentation: [],
+    functions: [],
+    parameters: [],
+    presets: [],
+    commands: [],
+    ...configuration,
+  },
+});
+
+const category = (categoryId: string, categoryTitle: string, devices: ReturnType<typeof model>[]) => ({
+  categoryId,
+  categoryTitle,
+  pictureUrl: '',
+  minimumAppVersion: '1.0.0',
+  devices,
+});
+
+/** A few models of every family. */
+export const categories = [
+  category('KETTLE', 'Чайники', [
+    model(['VT-A310V', 'VT-A320V'], 'Чайник', 'BLE', {
+      functions: ['SOUND', 'BLOCK', 'LIGHT', 'BOILING_TIME'],
+      commands: kettleCommands,
+      presets: kettlePresets,
+    }),
+    model(['JP605V'], 'Чайник', 'WIFI', {functions: ['SOUND', 'BLOCK'], presets: kettlePresets}),
+  ]),
+  category('COFFEE', 'Кофеварки', [model(['LZP-C710V'], 'Кофеварка', 'BLE')]),
+  category('MULTICOOKER', 'Мультиварки', [
+    model(['HVN-P510V'], 'Мультиварка', 'BLE'),
+    model(['HVN-P590V'], 'Мультиварка', 'WIFI'),
+  ]),
+  category('MULTIKITCHEN', 'Мультикухни', [model(['HVJ-U610V'], 'Мультикухня', 'BLE')]),
+  category('OVEN', 'Духовые шкафы', [model(['QAX-HTP641'], 'Духовой шкаф', 'BLE')]),
+  category('MULTIBAKER', 'Мультипекари', [model(['QAX-DWY751'], 'Мультипекарь', 'BLE')]),
+  category('IRON', 'Утюги', [model(['IRON-1'], 'Утюг', 'BLE')]),
+  category('SCALES', 'Весы', [model(['8860Z'], 'Весы', 'BLE'), model(['QD-W910V'], 'Весы', 'BLE')]),
+  category('KITCHEN_SCALES', 'Кухонные весы', [model(['KITCHEN-1'], 'Кухонные весы', 'BLE')]),
+  category('ROBOT_WIPER', 'Мойщики окон', [model(['WIPER-1'], 'Мойщик окон', 'BLE')]),
+  category('VACUUM_CLEANER', 'Роботы-пылесосы', [model(['VACUUM-1'], 'Робот-пылесос', 'TUYA')]),
+  category('AIR_PURIFIER', 'Очистители воздуха', [model(['AIR-1'], 'Очиститель воздуха', 'TUYA')]),
+  category('HUMIDIFIER', 'Увлажнители', [model(['HUMIDIFIER-1'], 'Увлажнитель', 'TUYA')]),
+  category('PET_SUPPLIES', 'Товары для животных', [model(['FEEDER-1'], 'Кормушка', 'TUYA')]),
+];

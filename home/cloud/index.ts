@@ -1,0 +1,1 @@
+export {serveCloud} from './serve';

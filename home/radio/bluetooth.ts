@@ -1,0 +1,91 @@
+import type {Appliance} from '../appliances/appliance';
+import type {World} from '../world';
+
+const ADVERTISING_MS = 200;
+
+type Tell = (event: string, ...values: unknown[]) => void;
+
+/** The radio of one phone. Bytes travel as base64. */
+export const createBluetooth = (world: World, tell: Tell) => {
+  const connected = new Set<Appliance>();
+  const monitors = new Map<string, {appliance: Appliance; characteristic: string}>();
+  let scan: NodeJS.Timeout | undefined;
+
+  const inReach = () =>
+    world.phone.settings.adapter === 'on' ? world.appliances.filter(({isInReach}) => isInReach) : [];
+  const reach = (id: string) => {
+    const appliance = inReach().find(({address}) => address === id);
+    if (!appliance) throw new Error(`${id} is out of reach`);
+    return appliance;
+  };
+  const talkTo = (id: string) => {
+    const appliance = reach(id);
+    if (!connected.has(appliance)) throw new Error(`${id} is not connected`);
+    return appliance;
+  };
+
+  const drop = (appliance: Appliance) => {
+    connected.delete(appliance);
+    appliance.disconnected?.();
+    for (const [transaction, monitor] of monitors) {
+      if (monitor.appliance !== appliance) continue;
+      monitors.delete(transaction);
+      tell('monitorFailed', transaction, 'The appliance has gone');
+    }
+    tell('disconnected', appliance.address);
+  };
+  // A link breaks when the appliance leaves the room or the phone's radio goes off.
+  const watch = setInterval(() => {
+    const near = inReach();
+    for (const appliance of connected) if (!near.includes(appliance)) drop(appliance);
+  }, ADVERTISING_MS);
+
+  const stopScan = () => clearInterval(scan);
+
+  return {
+    stop: () => {
+      stopScan();
+      clearInterval(watch);
+      for (const appliance of connected) appliance.disconnected?.();
+    },
+    calls: {
+      adapterState: () => world.phone.settings.adapter,
+      startScan: () => {
+        stopScan();
+        scan = setInterval(() => {
+          for (const appliance of inReach()) tell('advertised', advertisement(appliance));
+        }, ADVERTISING_MS);
+      },
+      stopScan,
+      knownPeripherals: (ids: string[]) =>
+        [...connected].filter(({address}) => ids.includes(address)).map(advertisement),
+      isConnected: (id: string) => [...connected].some(({address}) => address === id),
+      connect: (id: string) => void connected.add(reach(id)),
+      disconnect: (id: string) => {
+        for (const appliance of connected) if (appliance.address === id) drop(appliance);
+      },
+      services: (id: string) => Object.keys(talkTo(id).services),
+      characteristics: (id: string, service: string) => talkTo(id).services[service] ?? [],
+      read: (id: string, _service: string, characteristic: string) =>
+        talkTo(id).read?.(characteristic).toString('base64') ?? '',
+      write: (id: string, _service: string, characteristic: string, value: string) => {
+        const appliance = talkTo(id);
+        appliance.write(characteristic, Buffer.from(value, 'base64'), (from, bytes) => {
+          for (const [transaction, monitor] of monitors) {
+            const hears = monitor.appliance === appliance && monitor.characteristic === from;
+            if (hears) tell('notified', transaction, bytes.toString('base64'));
+          }
+        });
+      },
+      monitor: (id: string, _service: string, characteristic: string, transaction: string) =>
+        void monitors.set(transaction, {appliance: talkTo(id), characteristic}),
+      cancelTransaction: (transaction: string) => {
+        if (monitors.delete(transaction)) tell('monitorFailed', transaction, 'Cancelled');
+      },
+    },
+  };
+};
+
+function advertisement({address, name, manufacturerData}: Appliance) {
+  return {id: address, name, manufacturerData: manufacturerData?.toString('base64')};
+}

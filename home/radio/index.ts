@@ -1,0 +1,1 @@
+export {serveRadio} from './serve';

@@ -1,0 +1,43 @@
+type Settings = {
+  adapter: 'on' | 'off' | 'unauthorized' | 'unsupported' | 'resetting' | 'unknown';
+  isLocationOn: boolean;
+  /** Permissions that are not granted; `answer` is what the person says when asked. */
+  missing: string[];
+  answer: 'granted' | 'denied' | 'blocked';
+  wifi: {name: string; frequency: number};
+  remoteConfig: Record<string, string | boolean>;
+};
+
+type Told = 'adapterStateChanged' | 'locationChanged' | 'linkOpened' | 'smsReceived';
+
+/** The phone that the browser stands in for: its radio, settings and services. */
+export const createPhone = () => {
+  const settings: Settings = {
+    adapter: 'on',
+    isLocationOn: true,
+    missing: [],
+    answer: 'granted',
+    wifi: {name: 'Home', frequency: 2437},
+    remoteConfig: {},
+  };
+  const listeners = new Set<(event: Told, value: unknown) => void>();
+  const tell = (event: Told, value: unknown) => {
+    for (const listener of listeners) listener(event, value);
+  };
+  return {
+    settings,
+    screenViews: [] as Record<string, string>[],
+    openedSettings: [] as string[],
+    change(changes: Partial<Settings>) {
+      Object.assign(settings, changes);
+      if (changes.adapter) tell('adapterStateChanged', changes.adapter);
+      if (changes.isLocationOn !== undefined) tell('locationChanged', changes.isLocationOn);
+    },
+    openLink: (link: string) => tell('linkOpened', link),
+    receiveSms: (text: string) => tell('smsReceived', text),
+    onTold(listener: (event: Told, value: unknown) => void) {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+  };
+};

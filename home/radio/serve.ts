@@ -1,0 +1,62 @@
+import type {Server} from 'node:http';
+import {type BirpcReturn, createBirpc} from 'birpc';
+import {WebSocketServer} from 'ws';
+import type {World} from '../world';
+import {createBluetooth} from './bluetooth';
+
+/** What the home tells a phone by itself. */
+export type Phone = Record<string, (...values: unknown[]) => void>;
+
+/** One line a browser page, each with a radio of its own. */
+export const serveRadio = (world: World, server: Server) => {
+  const lines = new WebSocketServer({server, path: '/radio'});
+  lines.on('connection', socket => {
+    const tell = (event: string, ...values: unknown[]) => void phone.$callEvent(event, ...values);
+    const bluetooth = createBluetooth(world, tell);
+    const phone: BirpcReturn<Phone, object, false> = createBirpc<Phone, object, false>(
+      {...bluetooth.calls, ...phoneCalls(world)},
+      {
+        proxify: false,
+        post: text => socket.send(text),
+        on: read => socket.on('message', data => read(String(data))),
+        // A bare Error would arrive as {}.
+        serialize: message =>
+          JSON.stringify(message, (_key, value) => (value instanceof Error ? {error: value.message} : value)),
+        deserialize: text => JSON.parse(text),
+      },
+    );
+    const stopTelling = world.phone.onTold(tell);
+    socket.on('close', () => {
+      stopTelling();
+      bluetooth.stop();
+    });
+  });
+  return {
+    stop: () => {
+      for (const socket of lines.clients) socket.terminate();
+      lines.close();
+    },
+  };
+};
+
+function phoneCalls({phone}: World) {
+  const {settings} = phone;
+  const status = (name: string) => [name, settings.missing.includes(name) ? 'denied' : 'granted'];
+  return {
+    permissions: (names: string[]) => Object.fromEntries(names.map(status)),
+    askPermissions: (names: string[]) => {
+      if (settings.answer === 'granted')
+        settings.missing = settings.missing.filter(name => !names.includes(name));
+      return Object.fromEntries(
+        names.map(name => (settings.missing.includes(name) ? [name, settings.answer] : status(name))),
+      );
+    },
+    openSettings: (page: string) => void phone.openedSettings.push(page),
+    isLocationOn: () => settings.isLocationOn,
+    wifi: () => settings.wifi,
+    remoteConfig: () => settings.remoteConfig,
+    screenView: (view: Record<string, string>) => void phone.screenViews.push(view),
+    pushToken: () => 'push-token',
+    deletePushToken: () => undefined,
+  };
+}

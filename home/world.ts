@@ -1,0 +1,72 @@
+import type {Appliance} from './appliances/appliance';
+import {createKettle} from './appliances/kettle';
+import {createCloudState} from './cloud/state';
+import {createPhone} from './radio/phone';
+
+export type User = {
+  phoneNumber: string;
+  password: string;
+  profile: {firstName: string; lastName: string; middleName: string; email: string};
+  rooms: {id: string; roomName: string}[];
+  devices: Device[];
+};
+
+/** A device as the cloud lists it. */
+export type Device = {
+  id: string;
+  connectionPin: string;
+  name: string;
+  modelType: string;
+  categoryType: string;
+  macAddress: string;
+  hardwareId: string;
+  roomId: string;
+  isOwner: boolean;
+  managedByGateway: boolean;
+  isShowStatus: boolean;
+  protocol: 'BLE' | 'WIFI' | 'TUYA';
+  categoryPictureURL: string;
+};
+
+/** Everything that a test may look at or change. */
+export const createWorld = () => {
+  const pin = [1, 2, 3, 4, 5, 6, 7, 8];
+  const kettle = createKettle({address: 'AA:BB:CC:00:00:01', model: 'VT-A310V', pairToken: pin});
+  const user: User = {
+    phoneNumber: '79001234567',
+    password: 'Hestral2027',
+    profile: {firstName: 'Анна', lastName: 'Петрова', middleName: 'Ивановна', email: 'anna@example.com'},
+    rooms: [
+      {id: 'kitchen', roomName: 'Кухня'},
+      {id: 'bedroom', roomName: 'Спальня'},
+    ],
+    devices: [
+      {
+        id: 'kettle',
+        connectionPin: Buffer.from(pin).toString('base64'),
+        name: 'Чайник',
+        modelType: kettle.name,
+        categoryType: 'KETTLE',
+        macAddress: kettle.address,
+        hardwareId: kettle.address,
+        roomId: 'kitchen',
+        isOwner: true,
+        managedByGateway: false,
+        isShowStatus: true,
+        protocol: 'BLE',
+        categoryPictureURL: '',
+      },
+    ],
+  };
+  return {
+    /** The account to sign in with. */
+    user,
+    users: [user],
+    kettle,
+    appliances: [kettle] as Appliance[],
+    phone: createPhone(),
+    cloud: createCloudState(),
+  };
+};
+
+export type World = ReturnType<typeof createWorld>;

@@ -1,0 +1,35 @@
+// Runs commands side by side and ends in one verdict. What a step prints is shown only when it fails.
+import {spawn} from 'node:child_process';
+
+/** `steps`: name → command, or commands that follow each other. Ends the process with 1 when one fails. */
+export const runSteps = async steps => {
+  const failed = (await Promise.all(Object.entries(steps).map(runStep))).filter(Boolean);
+  if (failed.length) {
+    console.log(`\nFailed: ${failed.join(', ')}.`);
+    process.exit(1);
+  }
+  console.log('\nAll passed.');
+};
+
+async function runStep([name, commands]) {
+  const started = Date.now();
+  for (const command of [commands].flat()) {
+    const {code, output} = await run(command);
+    const seconds = Math.round((Date.now() - started) / 1000);
+    if (code !== 0) {
+      console.log(`\n✗ ${name} (${seconds} s): ${command}\n${output}`);
+      return name;
+    }
+  }
+  console.log(`✓ ${name} (${Math.round((Date.now() - started) / 1000)} s)`);
+}
+
+function run(command) {
+  return new Promise(done => {
+    const child = spawn(command, {shell: true, env: {...process.env, FORCE_COLOR: '0'}});
+    let output = '';
+    child.stdout.on('data', text => (output += text));
+    child.stderr.on('data', text => (output += text));
+    child.on('close', code => done({code, output}));
+  });
+}

@@ -1,0 +1,8 @@
+import {runSteps} from './steps.mjs';
+
+await runSteps({
+  types: 'tsc --noEmit',
+  lint: 'biome check .',
+  'unit tests': 'jest --selectProjects unit',
+  journeys: ['npm run build', 'jest --selectProjects journeys'],
+});
