@@ -1,3 +1,1 @@
-import {Text} from 'react-native';
-
-export const App = () => <Text>Hestral</Text>;
+export const App = () => null;

@@ -1,0 +1,1 @@
+export {type ScreenView, trackScreenChange, useTrackScreenView} from './track-screen-view';

@@ -1,0 +1,2 @@
+export type {AccountFlowType, DeviceRouteParams, Routes} from './routes';
+export {type Move, useMove} from './use-move';

@@ -1,0 +1,28 @@
+import {type NavigationProp, type ParamListBase, StackActions, useNavigation} from '@react-navigation/native';
+import {useMemo} from 'react';
+import type {Routes} from './routes';
+
+type Params<P> = undefined extends P ? [params?: P] : [params: P];
+
+export type Move<Known> = {
+  /** Opens a route; one that is already in the stack is gone back to, never laid over itself. */
+  to<Name extends keyof Known & string>(name: Name, ...params: Params<Known[Name]>): void;
+  back(): void;
+  canGoBack(): boolean;
+  /** To the first screen of this stack. */
+  toTop(): void;
+};
+
+/** The one way to another screen. `Own` adds the routes of the area that asks. */
+export const useMove = <Own extends object = object>(): Move<Routes & Own> => {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  return useMemo(
+    () => ({
+      to: (name, ...[params]) => navigation.navigate<string>(name, params as object | undefined, {pop: true}),
+      back: () => navigation.canGoBack() && navigation.goBack(),
+      canGoBack: () => navigation.canGoBack(),
+      toTop: () => navigation.dispatch(StackActions.popToTop()),
+    }),
+    [navigation],
+  );
+};

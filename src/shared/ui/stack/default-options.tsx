@@ -1,0 +1,36 @@
+import type {ParamListBase} from '@react-navigation/native';
+import type {NativeStackNavigationOptions, NativeStackNavigationProp} from '@react-navigation/native-stack';
+import {useCallback} from 'react';
+import {Icon, TouchableOpacity} from '@/shared/ui/atoms';
+import {useTheme} from '@/shared/ui/theme';
+
+export const screenOptions: NativeStackNavigationOptions = {
+  headerTitle: '',
+  headerBackTitle: '',
+  headerShadowVisible: false,
+  title: '',
+};
+
+type Navigation = NativeStackNavigationProp<ParamListBase>;
+
+/** The header that every stack shares: a centred title, and an arrow wherever there is a way back. */
+export const useDefaultStackScreenOptions = () => {
+  const {palette, typography} = useTheme();
+  return useCallback(
+    ({navigation}: {navigation: Navigation}): NativeStackNavigationOptions => ({
+      ...screenOptions,
+      headerTitleAlign: 'center',
+      headerStyle: {backgroundColor: palette.background.primary},
+      headerTitleStyle: {...typography.text1, color: palette.text.primary},
+      headerBackVisible: false,
+      headerLeft: () => navigation.canGoBack() && <BackItem onPress={navigation.goBack} />,
+    }),
+    [palette, typography],
+  );
+};
+
+const BackItem = ({onPress}: {onPress: () => void}) => (
+  <TouchableOpacity accessibilityLabel="Назад" hitSlop={8} onPress={onPress} style={{marginLeft: 20}}>
+    <Icon name="IconArrowLeftOff" size={24} />
+  </TouchableOpacity>
+);

@@ -1,0 +1,2 @@
+export {screenOptions, useDefaultStackScreenOptions} from './default-options';
+export {type RouteRow, RouteStack, type RouteTable} from './route-stack';

@@ -1,0 +1,40 @@
+import type {ParamListBase} from '@react-navigation/native';
+import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@react-navigation/native-stack';
+import {type ComponentType, type ReactElement, Suspense} from 'react';
+import {useDefaultStackScreenOptions} from './default-options';
+
+const Stack = createNativeStackNavigator<ParamListBase>();
+
+export type RouteRow = {
+  /** Gets the route's params as props. Wrapped in `lazy`, it loads when first opened. */
+  screen: ComponentType<never>;
+  /** The header's title; false hides the header. The default is an empty one with the way back. */
+  header?: string | false;
+  options?: NativeStackNavigationOptions;
+};
+
+/** The routes of a stack in order; the first is where it opens. */
+export type RouteTable = Record<string, RouteRow>;
+
+export const RouteStack = ({routes}: {routes: RouteTable}) => {
+  const defaults = useDefaultStackScreenOptions();
+  return (
+    <Stack.Navigator screenOptions={defaults} screenLayout={whenLoaded}>
+      {Object.entries(routes).map(([name, {screen, header, options}]) => (
+        <Stack.Screen key={name} name={name} options={{...headerOptions(header), ...options}}>
+          {({route}) => <Screen of={screen} params={route.params} />}
+        </Stack.Screen>
+      ))}
+    </Stack.Navigator>
+  );
+};
+
+const Screen = ({of, params}: {of: ComponentType<never>; params?: object}) => {
+  const Drawn = of as ComponentType<object>;
+  return <Drawn {...params} />;
+};
+
+const whenLoaded = ({children}: {children: ReactElement}) => <Suspense fallback={null}>{children}</Suspense>;
+
+const headerOptions = (header?: string | false): NativeStackNavigationOptions =>
+  header === false ? {headerShown: false} : {headerTitle: header ?? ''};
