@@ -12,6 +12,16 @@ export const config = {
     test: process.env.EXPO_PUBLIC_CLOUD_URL_TEST,
     dev: process.env.EXPO_PUBLIC_CLOUD_URL_DEV,
   },
+  /** The app's page in each store. */
+  stores: {
+    androidStore:
+      process.env.EXPO_PUBLIC_ANDROID_STORE_URL ??
+      'https://play.google.com/store/apps/details?id=com.corvane.hestral',
+    appStore: process.env.EXPO_PUBLIC_APP_STORE_URL ?? 'https://apps.apple.com/us/app/corvane/id0',
+    ruStore:
+      process.env.EXPO_PUBLIC_RU_STORE_URL ??
+      'https://www.rustore.ru/catalog/app/com.corvane.hestral?utm_source=rustore_inner',
+  },
   /** Where the browser finds the home; the page's own address unless named. */
   home: process.env.EXPO_PUBLIC_HOME_URL ?? globalThis.location?.origin,
 };

@@ -1,0 +1,1 @@
+export {type AppearanceMode, onAppearanceUpdate, useAppearance} from './appearance';

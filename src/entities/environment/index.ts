@@ -1,0 +1,8 @@
+export {
+  $environmentStore,
+  type Environment,
+  environments,
+  resetEnvironment,
+  updateEnvironment,
+  useEnvironment,
+} from './environment';

@@ -1,0 +1,35 @@
+import {createEvent} from 'effector';
+import {useUnit} from 'effector-react';
+import {useEffect} from 'react';
+import {createAppStore} from '@/shared/lib/store';
+import {appState} from '@/shared/platform/app-state';
+import {remoteConfig} from '@/shared/platform/remote-config';
+import {DEFAULT_VALUES, type RemoteConfigKey} from './default-values';
+
+type RemoteConfig = typeof DEFAULT_VALUES;
+
+const delivered = createEvent<Partial<RemoteConfig>>();
+const $remoteConfig = createAppStore(DEFAULT_VALUES).on(delivered, (current, values) => ({
+  ...current,
+  ...values,
+}));
+
+export const useRemoteConfig = () => useUnit($remoteConfig);
+
+/** The keys' current values, in their order. */
+export const useFeatureToggle = <const Keys extends RemoteConfigKey[]>(keys: Keys) => {
+  const values = useRemoteConfig();
+  return keys.map(key => values[key]) as {[I in keyof Keys]: RemoteConfig[Keys[I]]};
+};
+
+/** A fetch that fails leaves the values as they were. */
+export const fetchRemoteConfig = () => remoteConfig.fetch(DEFAULT_VALUES).then(delivered, () => undefined);
+
+/** Fetches at start and each time the app comes to the front. */
+export const RemoteConfigConnector = () => {
+  useEffect(() => {
+    fetchRemoteConfig();
+    return appState.onChange(isActive => isActive && fetchRemoteConfig());
+  }, []);
+  return null;
+};

@@ -1,0 +1,65 @@
+import {createEffect, createEvent, sample} from 'effector';
+import {useUnit} from 'effector-react';
+import {createRecordStore} from '@/shared/lib/store';
+
+type OtpState = {
+  /** Seconds before a new code may be asked for. */
+  resendTimeout: number | null;
+  isCodeValid: boolean;
+  remainingAttempts: number | null;
+  /** The number that the code went to: digits, dial code first. */
+  phoneNumber: string | null;
+};
+
+const otp = createRecordStore<OtpState>(
+  {resendTimeout: null, isCodeValid: false, remainingAttempts: null, phoneNumber: null},
+  {session: true},
+);
+export const {$store: $otpStore, update: updateOtpState, reset: resetOtpState} = otp;
+
+export const decrementAttempts = createEvent();
+$otpStore.on(decrementAttempts, state => ({
+  ...state,
+  remainingAttempts: (state.remainingAttempts ?? 0) > 0 ? Number(state.remainingAttempts) - 1 : null,
+}));
+
+let lifetime: ReturnType<typeof setTimeout> | undefined;
+
+/** The code counts as valid for this many seconds; a new call starts them afresh. */
+export const setCodeDurationFx = createEffect((seconds: number) => {
+  clearTimeout(lifetime);
+  updateOtpState({isCodeValid: true});
+  lifetime = setTimeout(() => updateOtpState({isCodeValid: false}), seconds * 1000);
+});
+
+/** The new password, from the step where it is chosen to the one that sends it. */
+export const {
+  $store: $passwordStore,
+  update: updatePasswordStore,
+  reset: resetPasswordStore,
+} = createRecordStore<{password: string | null}>({password: null}, {session: true});
+
+type PersonalData = {firstName?: string; lastName?: string; middleName?: string; email?: string};
+
+/** What the cloud already knows about the owner of a confirmed phone. */
+export const {
+  $store: $personalDataStore,
+  update: updatePersonalData,
+  reset: resetPersonalData,
+} = createRecordStore<PersonalData>({}, {session: true});
+
+type Phone = {phone: string; isoCode: string};
+
+const typed = createRecordStore<Phone>({phone: '', isoCode: 'RU'});
+const replace = createEvent<Phone>();
+sample({clock: replace, target: typed.update});
+
+/** The number last typed on an account screen. It outlives the session, so that signing in again is quick. */
+export const authPhoneComplete = {
+  initialState: {phone: '', isoCode: 'RU'},
+  replace,
+  updateCountry: (isoCode: string) => typed.update({isoCode}),
+  updatePhone: (phone: string) => typed.update({phone}),
+  reset: typed.reset,
+  useAuthPhoneComplete: () => useUnit(typed.$store),
+};

@@ -1,0 +1,28 @@
+import {combine, createEvent, sample} from 'effector';
+import {useUnit} from 'effector-react';
+import {createAppStore} from '@/shared/lib/store';
+import {$tokenStore, updateAccessTokenFromKeychainFx} from './token-store';
+
+export const authorizeUser = createEvent();
+export const resetAuthorization = createEvent();
+
+export const $authStore = createAppStore({isLoggedIn: false})
+  .on(authorizeUser, () => ({isLoggedIn: true}))
+  .reset(resetAuthorization);
+
+const $hasAccessToken = $tokenStore.map(({accessToken}) => Boolean(accessToken));
+
+// Whoever holds an access token is signed in, until the session is cleared.
+sample({clock: $hasAccessToken, filter: Boolean, target: authorizeUser});
+
+/** Null until the phone has said whether it keeps a token, which takes a few milliseconds at start. */
+const $isLoggedIn = combine(
+  $authStore,
+  $hasAccessToken,
+  createAppStore(false).on(updateAccessTokenFromKeychainFx.finally, () => true),
+  ({isLoggedIn}, hasToken, isKnown) => isLoggedIn || hasToken || (isKnown ? false : null),
+);
+
+export const useIsLoggedIn = () => useUnit($isLoggedIn);
+
+updateAccessTokenFromKeychainFx().catch(() => undefined); // nobody has signed in

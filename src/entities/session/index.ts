@@ -1,0 +1,29 @@
+export {
+  $otpStore,
+  $passwordStore,
+  $personalDataStore,
+  authPhoneComplete,
+  decrementAttempts,
+  resetOtpState,
+  resetPasswordStore,
+  resetPersonalData,
+  setCodeDurationFx,
+  updateOtpState,
+  updatePasswordStore,
+  updatePersonalData,
+} from './account-flow';
+export {$authStore, authorizeUser, resetAuthorization, useIsLoggedIn} from './auth-store';
+export {
+  type CreateAuthCredentialsResponse,
+  getTokenFromKeychain,
+  getTokensFromKeychain,
+  resetTokensFromKeychain,
+} from './token-storage';
+export {
+  $tokenStore,
+  type AuthTokens,
+  resetAuthTokens,
+  saveTokenPairFx,
+  updateAuthTokens,
+} from './token-store';
+export {$wiFiStore, resetWiFiStore, updateWiFiStore} from './wifi-store';

@@ -1,0 +1,32 @@
+import {secureStorage} from '@/shared/platform/secure-storage';
+
+export type CreateAuthCredentialsResponse = {accessToken: string; refreshToken: string; logoutToken: string};
+
+export const SERVICE_ACCESS = 'TOKEN_ACCESS';
+export const SERVICE_REFRESH = 'TOKEN_REFRESH';
+export const SERVICE_LOGOUT = 'TOKEN_LOGOUT';
+
+const services = {ACCESS: SERVICE_ACCESS, REFRESH: SERVICE_REFRESH, LOGOUT: SERVICE_LOGOUT};
+
+/** Rejects when one of the three could not be kept; those written before it stay. */
+export const saveTokensToKeychain = async (tokens: CreateAuthCredentialsResponse) => {
+  await secureStorage.set(SERVICE_ACCESS, 'accessToken', tokens.accessToken);
+  await secureStorage.set(SERVICE_REFRESH, 'refreshToken', tokens.refreshToken);
+  await secureStorage.set(SERVICE_LOGOUT, 'logoutToken', tokens.logoutToken);
+};
+
+export const getTokenFromKeychain = (kind: keyof typeof services) => secureStorage.get(services[kind]);
+
+/** All three, or none. */
+export const getTokensFromKeychain = async (): Promise<CreateAuthCredentialsResponse | null> => {
+  const accessToken = await getTokenFromKeychain('ACCESS');
+  const refreshToken = await getTokenFromKeychain('REFRESH');
+  const logoutToken = await getTokenFromKeychain('LOGOUT');
+  return accessToken && refreshToken && logoutToken ? {accessToken, refreshToken, logoutToken} : null;
+};
+
+export const resetTokensFromKeychain = async () => {
+  await secureStorage.remove(SERVICE_ACCESS);
+  await secureStorage.remove(SERVICE_LOGOUT);
+  await secureStorage.remove(SERVICE_REFRESH);
+};
