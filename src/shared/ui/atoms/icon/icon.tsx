@@ -1,9 +1,10 @@
-import {View} from 'react-native';
 import type {SvgProps} from 'react-native-svg';
-import type {Palette} from '../../theme';
+import {findIcon, IconCorvaneC, type IconName} from '../../icons';
+import {type Palette, useTheme} from '../../theme';
 
 export type IconProps = {
-  name: string;
+  /** The brand's mark stands in for a name that the set lacks. */
+  name?: IconName | null;
   /** A key of the palette's icon colours; null leaves the icon its own colours. */
   color?: keyof Palette['icon'] | null;
   /** A colour value that wins over `color`. */
@@ -12,4 +13,8 @@ export type IconProps = {
   svgProps?: SvgProps;
 };
 
-export const Icon = ({size = 24}: IconProps) => <View style={{width: size, height: size}} />;
+export const Icon = ({name, color = 'primary', strictColor, size, svgProps}: IconProps) => {
+  const {icon} = useTheme().palette;
+  const Drawing = findIcon(name) ?? IconCorvaneC;
+  return <Drawing {...svgProps} color={strictColor ?? (color ? icon[color] : undefined)} size={size} />;
+};

@@ -1,0 +1,1 @@
+export {AnimatedDot, type AnimatedDotProps} from './animated-dot';

@@ -1,0 +1,6 @@
+import {createContext, useContext} from 'react';
+
+/** The title of the row in which a switch, a check box or a slider stands: its name for a screen reader. */
+export const ControlName = createContext<string | undefined>(undefined);
+
+export const useControlName = () => useContext(ControlName);

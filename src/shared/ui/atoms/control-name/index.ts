@@ -1,0 +1,1 @@
+export {ControlName, useControlName} from './control-name';

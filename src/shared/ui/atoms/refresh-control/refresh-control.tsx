@@ -1,0 +1,15 @@
+import {RefreshControl as PhoneRefreshControl, type RefreshControlProps} from 'react-native';
+import {useTheme} from '../../theme';
+
+export const RefreshControl = ({style, ...props}: RefreshControlProps) => {
+  const {icon, layer} = useTheme().palette;
+  return (
+    <PhoneRefreshControl
+      tintColor={icon.primary}
+      colors={[icon.primary]}
+      progressBackgroundColor={layer.primary}
+      {...props}
+      style={[{zIndex: 1}, style]}
+    />
+  );
+};

@@ -1,0 +1,1 @@
+export {SkeletonRect, type SkeletonRectProps, SkeletonRectRecipes} from './skeleton-rect';

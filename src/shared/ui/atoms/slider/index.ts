@@ -1,0 +1,2 @@
+export {Slider, type SliderProps} from './slider';
+export {Track, type TrackProps} from './track';

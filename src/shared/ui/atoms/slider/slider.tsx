@@ -1,0 +1,30 @@
+import {useEffect, useRef} from 'react';
+import {GestureDetector} from 'react-native-gesture-handler';
+import {Track, type TrackProps} from './track';
+import {useThumb} from './use-thumb';
+
+export type SliderProps = TrackProps & {
+  /** Hears of a value when the finger lets go of it, and not twice of the same. */
+  onChange?: (value: number) => void;
+};
+
+export const Slider = ({onChange, ...track}: SliderProps) => {
+  const {value, isDisabled = false} = track;
+  const reported = useRef<number>(undefined);
+  useEffect(() => {
+    // The value went elsewhere by itself: choosing the reported one again is news.
+    if (value !== reported.current) reported.current = undefined;
+  }, [value]);
+
+  const report = (released: number) => {
+    if (released === reported.current) return;
+    reported.current = released;
+    onChange?.(released);
+  };
+  const {place, gesture, handlers} = useThumb({...track, isDisabled, onRelease: report});
+  return (
+    <GestureDetector gesture={gesture} touchAction="pan-y">
+      <Track {...track} {...handlers} role="slider" aria-disabled={isDisabled} tabIndex={0} place={place} />
+    </GestureDetector>
+  );
+};

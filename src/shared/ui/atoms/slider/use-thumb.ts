@@ -1,0 +1,82 @@
+import {useEffect} from 'react';
+import type {AccessibilityActionEvent, LayoutChangeEvent} from 'react-native';
+import {Gesture} from 'react-native-gesture-handler';
+import {useSharedValue, withDelay, withTiming} from 'react-native-reanimated';
+import {scheduleOnRN} from 'react-native-worklets';
+import {placeOf, type Scale, valueAt} from './scale';
+import {thumbSize} from './track';
+
+type Options = Scale & {value: number; isDisabled: boolean; onRelease: (value: number) => void};
+
+/** How long a chosen value stays on show while the caller still gives the old one. */
+const patience = 5000;
+
+/** The thumb's place from 0 to 1, and what moves it: the caller's value, the finger, keys and a screen reader. */
+export function useThumb({value, isDisabled, onRelease, ...scale}: Options) {
+  const given = placeOf(value, scale);
+  const place = useSharedValue(given);
+  const isHeld = useSharedValue(false);
+  const width = useSharedValue(0);
+
+  useEffect(() => {
+    if (!isHeld.value) place.value = given;
+  }, [given, isHeld, place]);
+
+  const follow = ({x}: {x: number}) => {
+    'worklet';
+    const way = width.value - thumbSize;
+    const touched = Math.min(Math.max((x - thumbSize / 2) / way, 0), 1);
+    place.value = placeOf(valueAt(touched, scale), scale);
+  };
+  const letGo = () => {
+    'worklet';
+    const chosen = valueAt(place.value, scale);
+    isHeld.value = false;
+    place.value = withDelay(patience, withTiming(given));
+    scheduleOnRN(onRelease, chosen);
+  };
+  const stepBy = (steps: number) => {
+    if (isDisabled) return;
+    const step = scale.step || (scale.maxValue - scale.minValue) / 100;
+    const next = valueAt(place.value, scale) + steps * step;
+    place.value = placeOf(next, scale);
+    letGo();
+  };
+
+  const drag = Gesture.Pan()
+    .enabled(!isDisabled)
+    .activeOffsetX([-4, 4])
+    .failOffsetY([-12, 12])
+    .onStart(() => {
+      isHeld.value = true;
+    })
+    .onUpdate(follow)
+    .onEnd(letGo)
+    .onFinalize((_, isDone) => {
+      if (isHeld.value && !isDone) place.value = given;
+      isHeld.value = false;
+    });
+  const tap = Gesture.Tap()
+    .enabled(!isDisabled)
+    .onEnd(touch => {
+      follow(touch);
+      letGo();
+    });
+
+  return {
+    place,
+    gesture: Gesture.Race(drag, tap),
+    handlers: {
+      onLayout: ({nativeEvent}: LayoutChangeEvent) => {
+        width.value = nativeEvent.layout.width;
+      },
+      accessibilityActions: Object.keys(steps).map(name => ({name})),
+      onAccessibilityAction: ({nativeEvent}: AccessibilityActionEvent) =>
+        stepBy(steps[nativeEvent.actionName] ?? 0),
+      onKeyDown: ({key}: {key: string}) => keys[key] && stepBy(keys[key]),
+    },
+  };
+}
+
+const steps: Record<string, number> = {increment: 1, decrement: -1};
+const keys: Record<string, number> = {ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1};

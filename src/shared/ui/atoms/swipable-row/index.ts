@@ -1,0 +1,1 @@
+export {SwipableRow, type SwipableRowMethods, type SwipableRowProps} from './swipable-row';

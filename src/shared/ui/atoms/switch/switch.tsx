@@ -1,0 +1,32 @@
+import {Switch as PhoneSwitch, type SwitchProps as PhoneSwitchProps} from 'react-native';
+import {device} from '@/shared/platform/device';
+import {resolveStyleProps, type SpacingProps} from '../../style-props';
+import {type Palette, useTheme} from '../../theme';
+import {useControlName} from '../control-name';
+
+export type SwitchProps = PhoneSwitchProps & SpacingProps;
+
+export const Switch = (props: SwitchProps) => {
+  const {button} = useTheme().palette;
+  const name = useControlName();
+  return <PhoneSwitch aria-label={name} {...looks[device.os](button, props)} {...resolveStyleProps(props)} />;
+};
+
+type Look = (button: Palette['button'], state: PhoneSwitchProps) => object;
+
+const looks: Record<typeof device.os, Look> = {
+  // The thumb alone shows the state.
+  android: (button, {value, disabled}) => {
+    const thumbColor = value ? button.primary : button.white;
+    return {
+      thumbColor,
+      // The browser's switch has a setting of its own for the thumb that is on.
+      activeThumbColor: thumbColor,
+      trackColor: {true: button.disableSecondary, false: button.disableSecondary},
+      style: {opacity: disabled ? 0.75 : 1},
+    };
+  },
+  ios: (button, {disabled}) => ({
+    trackColor: {true: disabled ? button.disablePrimary : button.primary, false: button.disableSecondary},
+  }),
+};
