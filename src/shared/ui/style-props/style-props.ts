@@ -19,7 +19,8 @@ export function resolveStyleProps<Props extends object>(props: Props, base?: Vie
       write(own, given[prop] as Length);
     }
   }
-  rest.style = onTop(onTop(base, own), rest.style);
+  const style = onTop(onTop(base, own), rest.style);
+  if (style) rest.style = style;
   return rest as Omit<Props, StylePropName>;
 }
 

@@ -33,7 +33,11 @@ export const Track = ({place, value, minValue, maxValue, step, isDisabled, sx, .
       <View style={[styles.line, {backgroundColor: card.quarternary}]} />
       <View style={styles.rail}>
         <Animated.View
-          style={[styles.line, {backgroundColor: isDisabled ? icon.disable : content.accent}, filled]}
+          style={[
+            styles.line,
+            {left: -thumbSize / 2, backgroundColor: isDisabled ? icon.disable : content.accent},
+            filled,
+          ]}
         />
         <Animated.View
           style={[

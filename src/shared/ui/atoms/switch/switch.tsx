@@ -9,10 +9,11 @@ export type SwitchProps = PhoneSwitchProps & SpacingProps;
 export const Switch = (props: SwitchProps) => {
   const {button} = useTheme().palette;
   const name = useControlName();
-  return <PhoneSwitch aria-label={name} {...looks[device.os](button, props)} {...resolveStyleProps(props)} />;
+  const {opacity, ...colours} = looks[device.os](button, props);
+  return <PhoneSwitch aria-label={name} {...colours} {...resolveStyleProps(props, {opacity})} />;
 };
 
-type Look = (button: Palette['button'], state: PhoneSwitchProps) => object;
+type Look = (button: Palette['button'], state: PhoneSwitchProps) => PhoneSwitchProps & {opacity?: number};
 
 const looks: Record<typeof device.os, Look> = {
   // The thumb alone shows the state.
@@ -23,7 +24,7 @@ const looks: Record<typeof device.os, Look> = {
       // The browser's switch has a setting of its own for the thumb that is on.
       activeThumbColor: thumbColor,
       trackColor: {true: button.disableSecondary, false: button.disableSecondary},
-      style: {opacity: disabled ? 0.75 : 1},
+      opacity: disabled ? 0.75 : 1,
     };
   },
   ios: (button, {disabled}) => ({
