@@ -1,0 +1,46 @@
+import {calculateAge, EDateFormat, formatDate, getGMTTimeZone, getReadableDate} from './dates';
+
+beforeEach(() => jest.useFakeTimers({now: new Date(2024, 2, 10, 12)}));
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  [EDateFormat.ddMonth, '05 марта'],
+  [EDateFormat.MMMMyyyy, 'март 2024'],
+  [EDateFormat.d, 'вт'],
+  [EDateFormat.eeee, 'вторник'],
+  [EDateFormat.Hmm, '9:07'],
+])('the pattern %p gives %p', (pattern, text) => {
+  expect(formatDate(new Date(2024, 2, 5, 9, 7), pattern)).toBe(text);
+});
+
+test('a text with a day alone means that day on the phone', () => {
+  expect(formatDate('2024-03-05', EDateFormat.ddMonthyyyyHHmm)).toBe('05 марта 2024, 00:00');
+});
+
+test.each([
+  [new Date(2024, 2, 10, 9, 5), 'Сегодня, 09:05'],
+  [new Date(2024, 2, 9, 23, 59), 'Вчера, 23:59'],
+  [new Date(2024, 2, 5, 14, 7), '05 марта, 14:07'],
+  [new Date(2023, 2, 5, 14, 7), '05 марта 2023, 14:07'],
+])('%p is told as %p', (date, text) => {
+  expect(getReadableDate(date)).toBe(text);
+});
+
+test('the year can be left out of an older date', () => {
+  expect(getReadableDate(new Date(2023, 2, 5, 14, 7), true)).toBe('05 марта, 14:07');
+});
+
+test.each([
+  [180, 'GMT+03:00'],
+  [0, 'GMT+00:00'],
+  [-300, 'GMT-05:00'],
+  [-210, 'GMT-03:30'],
+  [330, 'GMT+05:30'],
+])('%p minutes ahead of UTC are %p', (offset, text) => {
+  expect(getGMTTimeZone(offset)).toBe(text);
+});
+
+test('a year of age is complete on the birthday', () => {
+  expect(calculateAge(new Date(2000, 2, 10))).toBe(24);
+  expect(calculateAge(new Date(2000, 2, 11))).toBe(23);
+});

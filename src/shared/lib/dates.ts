@@ -1,0 +1,54 @@
+import {differenceInYears} from 'date-fns/differenceInYears';
+import {format} from 'date-fns/format';
+import {isThisYear} from 'date-fns/isThisYear';
+import {isToday} from 'date-fns/isToday';
+import {isYesterday} from 'date-fns/isYesterday';
+import {ru} from 'date-fns/locale/ru';
+import {parseISO} from 'date-fns/parseISO';
+import {device} from '@/shared/platform/device';
+
+export const EDateFormat = {
+  yyyyMMdd: 'yyyy-MM-dd',
+  ddMMyyyy: 'dd.MM.yyyy',
+  ddMonth: 'dd MMMM',
+  ddMMM: 'dd MMM',
+  ddMonthyyyy: 'dd MMMM yyyy',
+  /** The short weekday, not the day of the month. */
+  d: 'EEEEEE',
+  dd: 'dd',
+  Hmm: 'H:mm',
+  HHmm: 'HH:mm',
+  dMM: 'd.MM',
+  ddMonthHHmm: 'dd MMMM, HH:mm',
+  ddMonthyyyyHHmm: 'dd MMMM yyyy, HH:mm',
+  eeee: 'EEEE',
+  MMMMyyyy: 'LLLL yyyy',
+} as const;
+
+/** Takes a date, milliseconds since 1970 or an ISO text; throws on anything that is no date. */
+export const formatDate = (value: Date | number | string, pattern: string) =>
+  format(typeof value === 'string' ? parseISO(value) : value, pattern, {locale: ru});
+
+export const getddMMMMyyyy = (date: Date) => formatDate(date, EDateFormat.ddMonthyyyy);
+
+export const getddMMyyyyHHmm = (date: Date) => formatDate(date, 'dd.MM.yyyy, HH:mm');
+
+/** "Сегодня, 09:05", "Вчера, 23:59", "05 марта, 14:07"; the year follows only when it is another one. */
+export const getReadableDate = (date: Date, isYearHidden = false) => {
+  if (isToday(date)) return `Сегодня, ${formatDate(date, EDateFormat.HHmm)}`;
+  if (isYesterday(date)) return `Вчера, ${formatDate(date, EDateFormat.HHmm)}`;
+  const withYear = !isYearHidden && !isThisYear(date);
+  return formatDate(date, withYear ? EDateFormat.ddMonthyyyyHHmm : EDateFormat.ddMonthHHmm);
+};
+
+export const calculateAge = (birthDate: Date) => differenceInYears(new Date(), birthDate);
+
+/** The phone's offset from UTC, such as "GMT+03:00". */
+export const getGMTTimeZone = (offset = device.utcOffset()) => {
+  const [hours, minutes] = [Math.floor(Math.abs(offset) / 60), Math.abs(offset) % 60];
+  return `GMT${offset < 0 ? '-' : '+'}${twoDigits(hours)}:${twoDigits(minutes)}`;
+};
+
+export const getCurrentDateIso = () => new Date().toISOString();
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');

@@ -1,0 +1,64 @@
+// Each validator answers a message when the value is wrong, and nothing or true when it is right.
+
+type Settings = {message?: string};
+type SizeSettings = Settings & {size: number};
+
+const WRONG_NUMBER = 'Неправильный формат числа';
+
+export const required =
+  ({message = 'Поле, обязательное для заполнения'}: Settings = {}) =>
+  (value: unknown) =>
+    isEmpty(value) ? message : undefined;
+
+export const validatePhone = (phone: {value: string; minLength: number; maxLength: number}) => {
+  const count = phone.value.replace(/\D/g, '').length;
+  return (count >= phone.minLength && count <= phone.maxLength) || 'Неправильный номер телефона';
+};
+
+const EMAIL =
+  /^([^<>()[\]\\.,;:\s@"]+(\.[^<>()[\]\\.,;:\s@"]+)*|".+")@(\[\d{1,3}(\.\d{1,3}){3}\]|([a-z\d-]+\.)+[a-z]{2,})$/i;
+
+export const validateEmail =
+  ({message = 'Email введён некорректно'}: Settings = {}) =>
+  (value: string) =>
+    !value || EMAIL.test(value) ? undefined : message;
+
+export const maxLength =
+  ({size, message = `Поле должно содержать не более ${size} символов`}: SizeSettings) =>
+  (value: string) =>
+    value.length > size ? message : undefined;
+
+export const minLength =
+  ({size, message = `Поле должно содержать не менее ${size} символов`}: SizeSettings) =>
+  (value: string) =>
+    value && value.length < size ? message : undefined;
+
+/** Refuses a blank name and one that is taken, whatever its letter case. */
+export const getNameValidator =
+  ({alreadyExistMsg}: {alreadyExistMsg: string}) =>
+  (name: string, existing: readonly string[]) => {
+    const wanted = plain(name);
+    if (!wanted) return 'Имя не может состоять только из пробелов';
+    return existing.some(taken => plain(taken) === wanted) ? alreadyExistMsg : true;
+  };
+
+export const isNumberOrFloat = (value: string | number) =>
+  typeof value === 'number' || /^-?\d*(\.\d+)?$/.test(value) ? undefined : WRONG_NUMBER;
+
+export const isInteger = (value: number) =>
+  Number.isInteger(value) ? undefined : 'Поле может содержать только целые числа';
+
+export const validateMaxDecimalNumbers = (value: string, max: number) => {
+  const point = value.indexOf('.');
+  return point >= 0 && value.length - point - 1 > max ? WRONG_NUMBER : undefined;
+};
+
+function isEmpty(value: unknown) {
+  if (value === null || value === undefined) return true;
+  if (typeof value === 'string') return !value.trim();
+  return typeof value === 'object' && !(value instanceof Date) && Object.keys(value).length === 0;
+}
+
+function plain(name: string) {
+  return name.trim().toLowerCase();
+}
