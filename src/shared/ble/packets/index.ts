@@ -1,0 +1,20 @@
+export {
+  AuthCommand,
+  type CommandPacket,
+  CommonResponse,
+  createCommand,
+  PACKET_END,
+  PACKET_START,
+  type PairToken,
+} from './command';
+export {
+  type Command,
+  type CommandConfig,
+  createDeviceCommands,
+  type FieldConfig,
+  type Reply,
+  type Value,
+  type Values,
+} from './device-commands';
+export * from './field';
+export {packet, type ValueScheme, type ValuesOf} from './packet';
