@@ -1,0 +1,1 @@
+export {ActionPageTemplate, type ActionPageTemplateProps} from './action-page-template';

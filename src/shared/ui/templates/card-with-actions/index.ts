@@ -1,0 +1,1 @@
+export {CardWithActions, type CardWithActionsProps} from './card-with-actions';

@@ -1,0 +1,1 @@
+export {type CaptionProps, CircleOverCard} from './circle-over-card';

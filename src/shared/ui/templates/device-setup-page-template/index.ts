@@ -1,0 +1,1 @@
+export {DeviceSetupPageTemplate, type DeviceSetupPageTemplateProps} from './device-setup-page-template';

@@ -1,0 +1,10 @@
+export {ActionPageTemplate, type ActionPageTemplateProps} from './action-page-template';
+export {CardWithActions, type CardWithActionsProps} from './card-with-actions';
+export {DeviceSetupPageTemplate, type DeviceSetupPageTemplateProps} from './device-setup-page-template';
+export {KeyboardAvoidingWithSafeAreaTemplate} from './keyboard-avoiding-with-safe-area-template';
+export {LoadingPageTemplate, type LoadingPageTemplateProps} from './loading-page-template';
+export {PageTemplate, type PageTemplateProps} from './page-template';
+export {SearchPageTemplate, type SearchPageTemplateProps} from './search-page-template';
+export {SeparatedElements, type SeparatedElementsProps} from './separated-elements';
+export {StubTemplate, type StubTemplateProps} from './stub-template';
+export {WebViewTemplate, type WebViewTemplateProps} from './web-view-template';

@@ -1,0 +1,1 @@
+export {KeyboardAvoidingWithSafeAreaTemplate} from './keyboard-avoiding-with-safe-area-template';

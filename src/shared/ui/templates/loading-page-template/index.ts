@@ -1,0 +1,1 @@
+export {LoadingPageTemplate, type LoadingPageTemplateProps} from './loading-page-template';

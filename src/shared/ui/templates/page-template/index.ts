@@ -1,0 +1,1 @@
+export {PageTemplate, type PageTemplateProps} from './page-template';

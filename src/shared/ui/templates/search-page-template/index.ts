@@ -1,0 +1,1 @@
+export {SearchPageTemplate, type SearchPageTemplateProps} from './search-page-template';

@@ -1,0 +1,1 @@
+export {SeparatedElements, type SeparatedElementsProps} from './separated-elements';

@@ -1,0 +1,1 @@
+export {StubTemplate, type StubTemplateProps} from './stub-template';

@@ -1,0 +1,1 @@
+export {WebViewTemplate, type WebViewTemplateProps} from './web-view-template';
