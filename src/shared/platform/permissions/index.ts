@@ -15,7 +15,8 @@ const table: Record<Permission, Row> = {
   bluetoothScan: {native: PERMISSIONS.BLUETOOTH_SCAN, from: 31, otherwise: 'granted'},
   bluetoothConnect: {native: PERMISSIONS.BLUETOOTH_CONNECT, from: 31, otherwise: 'granted'},
   notifications: {native: PERMISSIONS.POST_NOTIFICATIONS, from: 33, otherwise: 'granted'},
-  storage: {native: PERMISSIONS.READ_EXTERNAL_STORAGE, upTo: 32},
+  readStorage: {native: PERMISSIONS.READ_EXTERNAL_STORAGE, upTo: 32},
+  writeStorage: {native: PERMISSIONS.WRITE_EXTERNAL_STORAGE, upTo: 32},
   gallery: {native: PERMISSIONS.READ_MEDIA_IMAGES, from: 33},
 };
 

@@ -5,8 +5,9 @@ export type Permission =
   | 'bluetoothScan'
   | 'bluetoothConnect'
   | 'notifications'
-  /** Up to Android 12L; "unavailable" later, where the picker needs none. */
-  | 'storage'
+  /** Both up to Android 12L; "unavailable" later, where the picker needs none. */
+  | 'readStorage'
+  | 'writeStorage'
   | 'gallery';
 
 export type PermissionStatus = 'granted' | 'denied' | 'blocked' | 'limited' | 'unavailable';

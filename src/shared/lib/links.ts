@@ -1,0 +1,39 @@
+import {alert} from '@/shared/platform/alert';
+import {device} from '@/shared/platform/device';
+import {links} from '@/shared/platform/links';
+import {getPropString} from './props';
+import {Snack} from './snack';
+
+type Link = {
+  link: string;
+  /** Of the alert that tells that nothing opens the link. */
+  title?: string;
+  message?: string;
+  /** Called in place of the alert. */
+  fallback?: () => void;
+};
+
+/** Hands the link to the system, and does not wait for it. */
+export const openLink = ({link, title, message, fallback}: Link) => {
+  const tell = () =>
+    alert(title || 'Не удалось автоматически перейти по ссылке', message, [{text: 'Ок', style: 'cancel'}], {
+      isCancelable: true,
+    });
+  links.open(link).catch(fallback ?? tell);
+};
+
+/** A link for each store that the app may come from; "Other" serves for the rest. */
+export type StoreLinks = Record<string, string>;
+
+/** Opens the page in the store that the app was installed from. */
+export const openStore = async (stores: StoreLinks | undefined) => {
+  const installer = await device.installer().catch(() => 'Other');
+  const link = [installer, 'Other'].map(store => getPropString(stores, store)).find(Boolean);
+  if (link) openLink({link, fallback: tellNoStore});
+  else tellNoStore();
+};
+
+export const openWiFiSettings = () => links.openWiFiSettings();
+
+const tellNoStore = () =>
+  Snack.error({message: 'Не удалось открыть магазин приложений. Пожалуйста, откройте его вручную.'});

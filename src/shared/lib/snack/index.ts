@@ -1,0 +1,12 @@
+export {
+  $defaultOptions,
+  $notifications,
+  cancelSnack,
+  interaction,
+  type Notification,
+  Snack,
+  type SnackOptions,
+  type SnackType,
+  setDefaultOffset,
+  shiftSnack,
+} from './snack';

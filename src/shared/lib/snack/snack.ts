@@ -1,0 +1,64 @@
+import {createEvent} from 'effector';
+import {createAppStore} from '../store';
+
+export type SnackType = 'error' | 'warning' | 'success' | 'info';
+
+export type SnackOptions = {
+  message: string;
+  type?: SnackType;
+  /** How long it stays, in milliseconds. */
+  duration?: number;
+  /** Goes at the next touch on the app's content. */
+  hideAfterInteraction?: boolean;
+  closable?: boolean;
+  /** Where it slides in from. */
+  offset?: number;
+  /** Offers "Обновить", which calls `onAction`. */
+  withUpdate?: boolean;
+  onAction?: () => void;
+  onPress?: () => void;
+};
+
+export type Notification = {id: number; payload: SnackOptions};
+
+const post = createEvent<SnackOptions>();
+
+/** Posts a short message from anywhere in the app. Messages show one after the other. */
+export const Snack = {
+  error: postAs('error'),
+  info: postAs('info'),
+  warn: postAs('warning'),
+};
+
+/** The snack with this id is done; without an id, the one on screen. A snack that has gone already takes no other along. */
+export const shiftSnack = createEvent<number | undefined>();
+
+/** The user has touched the app's content. */
+export const interaction = createEvent<unknown>();
+
+/** Takes back the snack with this id; without an id, all. */
+export const cancelSnack = createEvent<number | undefined>();
+
+export const setDefaultOffset = createEvent<number>();
+
+let lastId = 0;
+
+/** Oldest first; the first is on screen. */
+export const $notifications = createAppStore<Notification[]>([])
+  .on(post, (queue, payload) => [...queue, {id: ++lastId, payload}])
+  .on(shiftSnack, (queue, id = queue[0]?.id) => without(queue, snack => snack.id === id))
+  .on(cancelSnack, (queue, id) => without(queue, snack => id === undefined || snack.id === id))
+  .on(interaction, queue => without(queue, ({payload}) => payload.hideAfterInteraction));
+
+export const $defaultOptions = createAppStore<{offset?: number}>({}).on(setDefaultOffset, (_, offset) => ({
+  offset,
+}));
+
+function postAs(type: SnackType) {
+  return (options: Omit<SnackOptions, 'type'>) => void post({...options, type});
+}
+
+// The same list when nothing goes, so that a touch redraws nothing.
+function without(queue: Notification[], isGone: (snack: Notification) => boolean | undefined) {
+  return queue.some(isGone) ? queue.filter(snack => !isGone(snack)) : queue;
+}

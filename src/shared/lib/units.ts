@@ -1,0 +1,29 @@
+import {toFixedNumber} from './numbers';
+
+export const G_TO_OZ = 0.03527396195;
+export const OZ_TO_G = 28.34952;
+
+/** Decimals kept. */
+export const G_PRECISION = 0;
+export const OZ_PRECISION = 1;
+
+const OZ_IN_LB = 16;
+
+export const convert = {
+  centimetersToMeters: (centimeters: number) => toFixedNumber(centimeters / 100, 2),
+  metersToCentimeters: ({meters}: {meters: number}) => toFixedNumber(meters * 100, 0),
+  gramsToKilograms: (grams: number) => toFixedNumber(grams / 1000, 1),
+  kilogramsToGrams: (kilograms: number) => toFixedNumber(kilograms * 1000, 0),
+  poundsToOunces: (pounds: number) => toFixedNumber(pounds * OZ_IN_LB, 1),
+  ouncesToPounds: (ounces: number) => toFixedNumber(ounces / OZ_IN_LB, 1),
+  gramsToOunces: (grams: number) => toFixedNumber(grams * G_TO_OZ, OZ_PRECISION),
+  ouncesToGrams: (ounces: number) => toFixedNumber(ounces * OZ_TO_G, G_PRECISION),
+};
+
+/** "2 фун. 3.3 ун." */
+export const formatOz = (ounces: number) => {
+  const pounds = Math.floor(ounces / OZ_IN_LB);
+  const rest = toFixedNumber(ounces % OZ_IN_LB, 1);
+  if (!pounds) return `${rest} ун.`;
+  return rest ? `${pounds} фун. ${rest} ун.` : `${pounds} фун.`;
+};
