@@ -1,4 +1,10 @@
 export {ActionPageTemplate, type ActionPageTemplateProps} from './action-page-template';
+export {
+  type BottomModalHandle,
+  BottomModalTemplate,
+  type BottomModalTemplateProps,
+} from './bottom-modal-template';
+export {BottomSheetTemplate, type BottomSheetTemplateProps} from './bottom-sheet-template';
 export {CardWithActions, type CardWithActionsProps} from './card-with-actions';
 export {DeviceSetupPageTemplate, type DeviceSetupPageTemplateProps} from './device-setup-page-template';
 export {KeyboardAvoidingWithSafeAreaTemplate} from './keyboard-avoiding-with-safe-area-template';

@@ -1,6 +1,5 @@
-import {ActivityIndicator} from 'react-native';
-import {Box} from '../../atoms';
-import {type Palette, useTheme} from '../../theme';
+import {Box, Spinner} from '../../atoms';
+import type {Palette} from '../../theme';
 import {PageTemplate} from '../page-template';
 
 export type LoadingPageTemplateProps = {backgroundColor?: keyof Palette['background']};
@@ -8,7 +7,7 @@ export type LoadingPageTemplateProps = {backgroundColor?: keyof Palette['backgro
 export const LoadingPageTemplate = ({backgroundColor = 'primary'}: LoadingPageTemplateProps) => (
   <PageTemplate isScrollable backgroundVariant={backgroundColor}>
     <Box flexGrow={1} alignItems="center" justifyContent="center">
-      <ActivityIndicator size={24} color={useTheme().palette.icon.accent} />
+      <Spinner />
     </Box>
   </PageTemplate>
 );

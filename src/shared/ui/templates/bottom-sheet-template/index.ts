@@ -1,0 +1,1 @@
+export {BottomSheetTemplate, type BottomSheetTemplateProps} from './bottom-sheet-template';

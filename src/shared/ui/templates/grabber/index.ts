@@ -1,0 +1,1 @@
+export {Grabber} from './grabber';
