@@ -6,9 +6,19 @@ import {createPhone} from './radio/phone';
 export type User = {
   phoneNumber: string;
   password: string;
-  profile: {firstName: string; lastName: string; middleName: string; email: string};
+  profile: Profile;
+  /** Has asked for the account to be deleted. */
+  isLeaving?: boolean;
   rooms: {id: string; roomName: string}[];
   devices: Device[];
+};
+
+type Profile = {
+  firstName: string;
+  lastName: string;
+  middleName: string;
+  email: string;
+  isMarketingConsentPermitted: boolean;
 };
 
 /** A device as the cloud lists it. */
@@ -35,7 +45,13 @@ export const createWorld = () => {
   const user: User = {
     phoneNumber: '79001234567',
     password: 'Hestral2027',
-    profile: {firstName: 'Анна', lastName: 'Петрова', middleName: 'Ивановна', email: 'anna@example.com'},
+    profile: {
+      firstName: 'Анна',
+      lastName: 'Петрова',
+      middleName: 'Ивановна',
+      email: 'anna@example.com',
+      isMarketingConsentPermitted: false,
+    },
     rooms: [
       {id: 'kitchen', roomName: 'Кухня'},
       {id: 'bedroom', roomName: 'Спальня'},

@@ -1,13 +1,13 @@
 import type {IncomingMessage, ServerResponse} from 'node:http';
 import type {World} from '../world';
-import {accounts} from './accounts';
+import {accounts, ownAccount} from './accounts';
 import {catalogue} from './catalogue';
 import {devices} from './devices';
 import {type Call, type Operations, Refusal} from './operation';
 import {rooms} from './rooms';
 
 const open = table(accounts);
-const signedIn = table({...devices, ...rooms, ...catalogue});
+const signedIn = table({...ownAccount, ...devices, ...rooms, ...catalogue});
 
 export const serveCloud = async (world: World, request: IncomingMessage, response: ServerResponse) => {
   if (world.cloud.isDown) return void request.socket.destroy();

@@ -2,6 +2,8 @@ import type {User} from '../world';
 
 export type Session = {user: User; access: string; refresh: string; logout: string; isExpired: boolean};
 
+type Code = {attemptToken: string; phoneNumber: string; otp: string; attemptsLeft: number; sentAt: number};
+
 type Answer = {status: number; body?: unknown};
 
 /** What the cloud remembers between requests, and how a test gets in its way. */
@@ -13,6 +15,20 @@ export const createCloudState = () => {
     asked: [] as string[],
     /** A cloud that is down closes the line without an answer. */
     isDown: false,
+
+    /** Asks for a captcha wherever it may. */
+    isCaptchaAsked: false,
+    /** Tokens of solved captchas; each serves once. */
+    captchaTokens: new Set<string>(),
+
+    /** The codes sent so far. */
+    codes: [] as Code[],
+    /** The rules for codes; times in seconds. */
+    otp: {attempts: 3, resendTimeout: 60, duration: 300},
+    /** Where the text messages with the codes go. A test delivers them itself. */
+    sendText: (_text: string): void => undefined,
+    /** Phones whose owner gave the code, by the token that proves it. */
+    provenPhones: new Map<string, string>(),
 
     /** The next request of this kind gets this answer, whatever it asks. */
     answerNext(operation: string, status: number, body?: unknown) {

@@ -1,0 +1,42 @@
+import {randomUUID} from 'node:crypto';
+import type {IncomingMessage, ServerResponse} from 'node:http';
+import type {World} from './world';
+
+/** What the app shows of the web outside: the captcha service's widget and the maker's pages. */
+export const serveWeb = ({cloud}: World, request: IncomingMessage, response: ServerResponse) => {
+  const {pathname} = new URL(request.url ?? '/', 'http://home');
+  if (pathname === '/web/captcha.js') {
+    const token = randomUUID();
+    cloud.captchaTokens.add(token);
+    response.setHeader('content-type', 'text/javascript; charset=utf-8');
+    response.end(`(${captchaWidget})('${token}')`);
+  } else if (pathname === '/web/policy') {
+    response.setHeader('content-type', 'text/html; charset=utf-8');
+    response.end(
+      '<!DOCTYPE html><html lang="ru"><title>Политика</title><h1>Политика конфиденциальности</h1>',
+    );
+  } else {
+    response.statusCode = 404;
+    response.end();
+  }
+};
+
+/** Runs in the captcha's page. One press solves it. */
+const captchaWidget = `token => {
+  const listeners = [];
+  window.smartCaptcha = {
+    render: container => {
+      const button = document.createElement('button');
+      button.textContent = 'Я не робот';
+      button.style.cssText = 'width: 100%; height: 100%; font-size: 20px';
+      button.onclick = () => listeners.forEach(listener => listener(token));
+      container.append(button);
+      return 0;
+    },
+    subscribe: (_widget, event, listener) => {
+      if (event === 'success') listeners.push(listener);
+    },
+  };
+  const {searchParams} = new URL(document.currentScript.src);
+  window[searchParams.get('onload')]?.();
+}`;
