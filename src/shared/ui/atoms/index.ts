@@ -1,5 +1,6 @@
 // Everything here is loaded at start. `SwipableRow` and `FakeBackgroundBottom` are imported from their own folders.
 export {AnimatedDot, type AnimatedDotProps} from './animated-dot';
+export {Arc, type ArcProps} from './arc';
 export {BaseCard, type BaseCardProps} from './base-card';
 export {Box, type BoxProps} from './box';
 export {Divider, type DividerProps} from './divider';

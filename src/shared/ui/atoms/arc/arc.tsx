@@ -1,0 +1,33 @@
+import {memo} from 'react';
+import {Path, type PathProps} from 'react-native-svg';
+import {absoluteDuration, arc, PI} from '@/shared/lib/angles';
+
+export type ArcProps = {
+  center: {x: number; y: number};
+  R: number;
+  /** Radians from 3 o'clock; the stroke runs counter-clockwise from `start` to `end`. */
+  start: number;
+  end: number;
+  strokeWidth: number;
+  strokeLinecap?: PathProps['strokeLinecap'];
+  color: string;
+  onPress?: () => void;
+};
+
+export const Arc = memo(({color, strokeLinecap = 'round', strokeWidth, onPress, ...stroke}: ArcProps) => (
+  <Path
+    d={arcPath(stroke)}
+    fill="none"
+    stroke={color}
+    strokeWidth={strokeWidth}
+    strokeLinecap={strokeLinecap}
+    onPress={onPress}
+  />
+));
+Arc.displayName = 'Arc';
+
+export function arcPath({center, R, start, end}: Pick<ArcProps, 'center' | 'R' | 'start' | 'end'>) {
+  const point = (angle: number) => [center.x + R * Math.cos(angle), center.y - R * Math.sin(angle)] as const;
+  const isLarge = absoluteDuration(start, end) > PI;
+  return `M ${point(start).join(' ')} ${arc(...point(end), R, isLarge)}`;
+}

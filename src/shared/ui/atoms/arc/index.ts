@@ -1,0 +1,1 @@
+export {Arc, type ArcProps} from './arc';

@@ -1,0 +1,66 @@
+import {Children} from 'react';
+import {ActivityIndicator, StyleSheet} from 'react-native';
+import {TouchableOpacity, type TouchableOpacityProps, Typography} from '../../atoms';
+import {resolveStyleProps, type SpacingProps} from '../../style-props';
+import {useTheme} from '../../theme';
+import {type ButtonColour, type ButtonVariant, backgroundColour, labelColour} from './colours';
+
+export type ButtonProps = TouchableOpacityProps &
+  SpacingProps & {
+    /** "outlined" is filled; "text" has no background. */
+    variant?: ButtonVariant;
+    color?: ButtonColour;
+    size?: keyof typeof sizes;
+    textAlign?: 'center' | 'left';
+    isLoading?: boolean;
+  };
+
+export const Button = ({
+  variant = 'outlined',
+  color = 'primary',
+  size = 'medium',
+  textAlign = 'center',
+  isLoading = false,
+  disabled = false,
+  children,
+  ...props
+}: ButtonProps) => {
+  const {palette} = useTheme();
+  const ink = labelColour(palette, {variant, color, disabled});
+  const label = textOf(children);
+  const {font, ...box} = sizes[size];
+  const backgroundColor = backgroundColour(palette, {variant, color, disabled: disabled && !isLoading});
+  return (
+    <TouchableOpacity
+      disabled={disabled || isLoading}
+      aria-busy={isLoading}
+      aria-label={isLoading ? label : undefined}
+      {...resolveStyleProps(props, {...styles.button, ...box, backgroundColor})}
+    >
+      {isLoading ? (
+        <ActivityIndicator size={24} color={ink} />
+      ) : label === undefined ? (
+        children
+      ) : (
+        <Typography variant={font} color={ink} textAlign={textAlign}>
+          {label}
+        </Typography>
+      )}
+    </TouchableOpacity>
+  );
+};
+
+const sizes = {
+  large: {height: 56, borderRadius: 12, font: 'button1'},
+  medium: {height: 48, borderRadius: 12, font: 'button1'},
+  small: {height: 40, borderRadius: 20, font: 'button2'},
+} as const;
+
+const styles = StyleSheet.create({button: {justifyContent: 'center', paddingHorizontal: 8}});
+
+/** The text when the content is nothing else: "Step {number}" is two children. */
+function textOf(children: ButtonProps['children']) {
+  const parts = Children.toArray(children);
+  const isText = parts.length > 0 && parts.every(part => typeof part !== 'object');
+  return isText ? parts.join('') : undefined;
+}

@@ -1,0 +1,1 @@
+export {Checkbox, CheckboxAll, type CheckboxProps} from './checkbox';

@@ -1,0 +1,74 @@
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {Box, Icon, TouchableOpacity, Typography} from '../../atoms';
+import type {IconName} from '../../icons';
+import {resolveStyleProps, type SpacingProps} from '../../style-props';
+import {useTheme} from '../../theme';
+import {disabledScheme, schemes} from './schemes';
+
+export type DeviceButtonProps = {
+  title: string;
+  description?: string;
+  icon?: IconName | null;
+  variant?: keyof typeof schemes;
+  /** A row, or a tile with the icon above the texts. */
+  size?: 'crop' | 'large';
+  withChevron?: boolean;
+  isDisabled?: boolean;
+  onPress?: () => void;
+  sx?: SpacingProps;
+  style?: StyleProp<ViewStyle>;
+};
+
+export const DeviceButton = ({
+  title,
+  description,
+  icon,
+  variant = 'primary',
+  size = 'crop',
+  withChevron = false,
+  isDisabled = false,
+  onPress,
+  sx,
+  style,
+}: DeviceButtonProps) => {
+  const {palette} = useTheme();
+  const colours = (isDisabled ? disabledScheme : schemes[variant])(palette);
+  const isRow = size === 'crop';
+  return (
+    <TouchableOpacity
+      disabled={isDisabled}
+      onPress={onPress}
+      {...resolveStyleProps({...sx, style}, {...styles.button, backgroundColor: colours.background})}
+    >
+      <View style={isRow ? styles.row : styles.tile}>
+        {icon && (
+          <View style={[styles.circle, {backgroundColor: colours.iconBackground}]}>
+            <Icon name={icon} size={24} color={colours.icon} />
+          </View>
+        )}
+        <Box flexShrink={1} ml={icon && isRow ? 2 : 0} mt={icon && !isRow ? 2 : 0}>
+          <Typography variant="title2" color={colours.title}>
+            {title}
+          </Typography>
+          {description ? (
+            <Typography variant="caption1" color={colours.description}>
+              {description}
+            </Typography>
+          ) : null}
+        </Box>
+      </View>
+      {withChevron && (
+        <Box ml={12}>
+          <Icon name="IconArrowRightOff" size={24} color="disable" />
+        </Box>
+      )}
+    </TouchableOpacity>
+  );
+};
+
+const styles = StyleSheet.create({
+  button: {flexDirection: 'row', alignItems: 'center', padding: 12, borderRadius: 12},
+  row: {flex: 1, flexDirection: 'row', alignItems: 'center'},
+  tile: {flex: 1, alignItems: 'flex-start'},
+  circle: {width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center'},
+});

@@ -1,0 +1,1 @@
+export {DeviceButton, type DeviceButtonProps} from './device-button';

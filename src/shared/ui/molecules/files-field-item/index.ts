@@ -1,0 +1,1 @@
+export {FilesFieldItem, type FilesFieldItemProps} from './files-field-item';

@@ -1,0 +1,1 @@
+export {HeaderItem, type HeaderItemProps} from './header-item';

@@ -1,0 +1,1 @@
+export {getBackgroundColor, getTextColor, PresetButton, type PresetButtonProps} from './preset-button';

@@ -1,0 +1,38 @@
+import {StyleSheet} from 'react-native';
+import {TouchableOpacity} from '../../atoms';
+import {useControlName} from '../../atoms/control-name';
+import {useTheme} from '../../theme';
+
+export type RadioProps = {
+  isSelected?: boolean;
+  isDisabled?: boolean;
+  /** Hears of the selection as it is; the caller decides the new one. */
+  onPress: (isSelected: boolean) => void;
+  'aria-label'?: string;
+};
+
+export const Radio = ({isSelected = false, isDisabled = false, onPress, ...props}: RadioProps) => {
+  const {button} = useTheme().palette;
+  const name = useControlName();
+  return (
+    <TouchableOpacity
+      role="radio"
+      aria-label={name}
+      aria-checked={isSelected}
+      aria-selected={isSelected}
+      disabled={isDisabled}
+      onPress={() => onPress(isSelected)}
+      {...props}
+      style={[
+        styles.circle,
+        {
+          borderWidth: isSelected ? 8 : 2,
+          borderColor: isSelected && !isDisabled ? button.primary : button.disableSecondary,
+          backgroundColor: isDisabled ? button.secondary : button.tertiary,
+        },
+      ]}
+    />
+  );
+};
+
+const styles = StyleSheet.create({circle: {width: 24, height: 24, borderRadius: 12}});

@@ -1,0 +1,1 @@
+export {ResponsiveSwitch, type ResponsiveSwitchProps} from './responsive-switch';

@@ -1,0 +1,1 @@
+export {SeparatedTextItem, type SeparatedTextItemProps} from './separated-text-item';

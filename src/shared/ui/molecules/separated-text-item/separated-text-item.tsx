@@ -1,0 +1,60 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {Box, type IconProps} from '../../atoms';
+import {useTheme} from '../../theme';
+import {IconAndornment, type IconBackground, TextRow, type TextRowProps} from '../text-item';
+import {gapAfterIcon} from '../text-item/item-icon';
+
+export type SeparatedTextItemProps = Omit<TextRowProps, 'titleProps'> &
+  IconBackground & {
+    startIcon?: IconProps;
+    /** Draws a line from a "bold" row's icon to the next row. */
+    isSeparatorVisible?: boolean;
+    /** A link that ends the sub-caption. */
+    subCaptionLink?: string;
+    onSubCaptionLinkPress?: () => void;
+  };
+
+/** A row of a list of steps. */
+export const SeparatedTextItem = ({
+  startIcon,
+  iconBgColor,
+  iconBgSize,
+  isSeparatorVisible,
+  subCaptionLink,
+  onSubCaptionLinkPress,
+  style,
+  ...row
+}: SeparatedTextItemProps) => {
+  const {layer, text} = useTheme().palette;
+  const isBold = row.variant === 'bold';
+  const ground = {iconBgColor, iconBgSize};
+  return (
+    <TextRow
+      {...row}
+      style={[styles.row, style]}
+      start={
+        startIcon?.name && (
+          <Box alignItems="center" mr={gapAfterIcon(ground)}>
+            <IconAndornment {...ground} isBold={isBold} icon={startIcon} />
+            {isBold && isSeparatorVisible && (
+              <View style={[styles.line, {backgroundColor: layer.additional}]} />
+            )}
+          </Box>
+        )
+      }
+      subCaptionEnd={
+        subCaptionLink && (
+          <Text role="link" onPress={onSubCaptionLinkPress} style={[styles.link, {color: text.link}]}>
+            {subCaptionLink}
+          </Text>
+        )
+      }
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {alignItems: 'stretch'},
+  line: {flex: 1, width: 2, marginVertical: 8},
+  link: {textDecorationLine: 'underline'},
+});

@@ -1,0 +1,1 @@
+export {TextInvertItem, type TextInvertItemProps} from './text-invert-item';

@@ -1,0 +1,33 @@
+import type {ReactNode} from 'react';
+import {Box, type BoxProps, Icon, type IconProps, Typography} from '../../atoms';
+import type {IconName} from '../../icons';
+
+export type CaptionedTrackProps = BoxProps & {
+  startIcon?: IconName;
+  endIcon?: IconName;
+  captions?: string[];
+};
+
+type Props = CaptionedTrackProps & {iconColour?: IconProps['color']; children: ReactNode};
+
+/** A slider or a level between its icons, with captions spread below. */
+export const CaptionedTrack = ({startIcon, endIcon, captions, iconColour, children, ...box}: Props) => (
+  <Box px={12} {...box}>
+    <Box flexDirection="row" alignItems="center">
+      {startIcon && <Icon name={startIcon} color={iconColour} />}
+      <Box flex={1} ml={startIcon ? 2 : 0} mr={endIcon ? 2 : 0}>
+        {children}
+      </Box>
+      {endIcon && <Icon name={endIcon} color={iconColour} />}
+    </Box>
+    {captions && (
+      <Box flexDirection="row" justifyContent="space-between">
+        {captions.map(caption => (
+          <Typography key={caption} variant="subtext">
+            {caption}
+          </Typography>
+        ))}
+      </Box>
+    )}
+  </Box>
+);

@@ -1,0 +1,30 @@
+import {Slider, type SliderProps} from '../../atoms';
+import type {SpacingProps} from '../../style-props';
+import {CaptionedTrack, type CaptionedTrackProps} from './captioned-track';
+
+export type TextSliderProps = Omit<SliderProps, 'sx'> &
+  Pick<CaptionedTrackProps, 'startIcon' | 'endIcon' | 'captions'> &
+  SpacingProps;
+
+export const TextSlider = ({
+  value,
+  minValue,
+  maxValue,
+  step,
+  isDisabled,
+  onChange,
+  'aria-label': label,
+  ...frame
+}: TextSliderProps) => (
+  <CaptionedTrack {...frame} iconColour={isDisabled ? 'disable' : 'primary'}>
+    <Slider
+      value={value}
+      minValue={minValue}
+      maxValue={maxValue}
+      step={step}
+      isDisabled={isDisabled}
+      onChange={onChange}
+      aria-label={label}
+    />
+  </CaptionedTrack>
+);
