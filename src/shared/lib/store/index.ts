@@ -1,2 +1,2 @@
 export {createAppStore, createRecordStore} from './create-store';
-export {resetSessionDomainStores, sessionDomain} from './session';
+export {$sessionNumber, resetSessionDomainStores, sessionDomain} from './session';

@@ -1,0 +1,22 @@
+export type * from './answers';
+export * from './apis';
+export type * from './bodies';
+export type * from './catalogue';
+export {getCommonHeaders} from './common-headers';
+export {apiConfig, BASE_PATH, type Configuration} from './configuration';
+export {BaseAPI} from './create-api';
+export * from './enumerations';
+export {
+  apiErrorGuard,
+  type ErrorHandlers,
+  type ErrorModel,
+  initDefaultErrorHandlers,
+  isHttpClientErrorGuard,
+  reportNoAnswer,
+} from './error-guard';
+export * from './instances';
+export type {RequestOptions} from './operation-types';
+export {environmentInterceptor, headersInterceptor} from './pipeline';
+export type * from './recipes';
+export {RequiredError} from './required-error';
+export {tokenInterceptor} from './token-interceptor';

@@ -1,0 +1,97 @@
+import {resetSessionDomainStores} from '@/shared/lib/store';
+import {
+  authApi,
+  BASE_PATH,
+  deviceApi,
+  environmentInterceptor,
+  headersInterceptor,
+  roomApi,
+  tokenInterceptor,
+} from '.';
+import {fakeCloud} from './fake-cloud';
+import {httpClient} from './http-client';
+
+let token: string | undefined;
+const logout = jest.fn();
+
+const refreshTokens = async () => {
+  const {data} = await authApi.postV1Refresh({createRefreshModelRequest: {refreshToken: 'r'}});
+  token = data.accessToken;
+  return data;
+};
+
+beforeEach(() => {
+  token = 'old';
+  logout.mockClear();
+  tokenInterceptor({getAccessToken: async () => ({accessToken: token}), refreshTokens, logout});
+  environmentInterceptor({urlResolver: url => url.replace(BASE_PATH, 'https://test')});
+  headersInterceptor();
+});
+
+/** Takes only the new token, and gives it for any refresh token. */
+const strictCloud = () =>
+  fakeCloud(({request, headers}) => {
+    if (request.endsWith('/v1/refresh')) return {data: {accessToken: 'new'}};
+    return {status: headers.Authorization === 'Bearer new' ? 200 : 401};
+  });
+
+test('a request leaves for the current environment with the token and the common headers', async () => {
+  const sent = fakeCloud();
+  await deviceApi.getV1Devices({xPlatform: 'IOS'});
+  expect(sent[0]?.request).toBe('GET https://test/v1/devices');
+  expect(sent[0]?.headers).toMatchObject({
+    Authorization: 'Bearer old',
+    'Accept-Language': 'ru_RU',
+    'Content-Type': 'application/json',
+    'X-Device-Id': 'Browser',
+    'X-Platform': 'IOS',
+    'X-App-Name': 'OVN',
+  });
+});
+
+test('no other host ever sees the token', async () => {
+  const sent = fakeCloud();
+  await httpClient.get('https://pictures.example/a.png');
+  await httpClient.get(`${BASE_PATH}.example/a.png`);
+  expect(sent.map(({headers}) => headers.Authorization)).toEqual([undefined, undefined]);
+});
+
+test('requests refused together cost one renewal and then succeed', async () => {
+  const sent = strictCloud();
+  await Promise.all([
+    deviceApi.getV1Devices(),
+    deviceApi.getV1Models(),
+    roomApi.deleteV1RoomsRoomId({roomId: '1'}),
+  ]);
+  expect(sent.map(({request}) => request.replace('https://test/v1/', ''))).toEqual([
+    'GET devices',
+    'GET models',
+    'DELETE rooms/1',
+    'POST refresh',
+    'GET models',
+    'DELETE rooms/1',
+    'GET devices',
+  ]);
+});
+
+test('a cloud that refuses the renewal too ends the session', async () => {
+  fakeCloud(() => ({status: 401}));
+  await expect(deviceApi.getV1Devices()).rejects.toMatchObject({response: {status: 401}});
+  expect(logout).toHaveBeenCalledTimes(1);
+});
+
+test('what is answered after signing out reaches nobody, new tokens least of all', async () => {
+  let renew = () => {};
+  fakeCloud(({request}) => {
+    if (!request.endsWith('/v1/refresh')) return {status: 401};
+    return new Promise(done => {
+      renew = () => done({data: {accessToken: 'new'}});
+    });
+  });
+  const devices = deviceApi.getV1Devices();
+  await new Promise(setImmediate);
+  resetSessionDomainStores();
+  renew();
+  await expect(devices).rejects.toThrow('ended');
+  expect([token, logout.mock.calls.length]).toEqual(['old', 0]);
+});

@@ -1,0 +1,55 @@
+import axios, {type AxiosError, type AxiosResponse, type InternalAxiosRequestConfig} from 'axios';
+import {$sessionNumber} from '@/shared/lib/store';
+import {getCommonHeaders} from './common-headers';
+import {httpClient} from './http-client';
+import type {CloudMark} from './operation-types';
+
+export type SentRequest = InternalAxiosRequestConfig & {cloud?: CloudMark};
+
+type Stage = (request: SentRequest) => void | Promise<void>;
+
+type Pipeline = {
+  /** Every request passes these three one after the other, in this order, whichever was installed first. */
+  token?: Stage;
+  headers?: Stage;
+  address?: Stage;
+  /** Answers in place of a 401. */
+  refusal?: (refusal: AxiosError) => Promise<AxiosResponse>;
+};
+
+const pipeline: Pipeline = {};
+
+/** Each stage has one place: a later one takes it over. */
+export const install = (stages: Pipeline) => Object.assign(pipeline, stages);
+
+/** Lets every request leave for the address that `urlResolver` gives at that moment. */
+export const environmentInterceptor = ({urlResolver}: {urlResolver: (url: string) => string}) =>
+  install({
+    address: request => {
+      if (request.url) request.url = urlResolver(request.url);
+    },
+  });
+
+/** Adds the common headers. Those that the request brings win. */
+export const headersInterceptor = () =>
+  install({headers: request => void request.headers.set(getCommonHeaders(), false)});
+
+/** The failure of what was asked in a session that has ended. Like all that was cancelled, it shows nothing. */
+export const sessionEnded = () => new axios.CanceledError('The session in which this was asked has ended');
+
+httpClient.interceptors.request.use(async request => {
+  for (const stage of [pipeline.token, pipeline.headers, pipeline.address]) await stage?.(request);
+  return request;
+});
+
+httpClient.interceptors.response.use(
+  answer => {
+    const {cloud} = answer.config as SentRequest;
+    if (cloud && cloud.session !== $sessionNumber.getState()) throw sessionEnded();
+    return answer;
+  },
+  (failure: AxiosError) => {
+    if (failure.response?.status !== 401 || !pipeline.refusal) throw failure;
+    return pipeline.refusal(failure);
+  },
+);

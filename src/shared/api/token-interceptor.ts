@@ -1,0 +1,87 @@
+import type {AxiosError, AxiosResponse} from 'axios';
+import {$sessionNumber} from '@/shared/lib/store';
+import {BASE_PATH} from './configuration';
+import {httpClient} from './http-client';
+import {install, type SentRequest, sessionEnded} from './pipeline';
+import {
+  type Refused,
+  type Renewal,
+  type RenewalEffect,
+  type RenewalEvent,
+  renewTokens,
+} from './token-renewal';
+
+type Tokens = {
+  getAccessToken(): Promise<{accessToken?: string}>;
+  /**
+   * Asks the cloud for new tokens and stores them. If the user signs out before the answer, the request fails and
+   * there is nothing to store; if while they are being stored, `$sessionNumber` tells.
+   */
+  refreshTokens(): Promise<{accessToken: string}>;
+  /** Clears the session whose tokens could not be renewed. */
+  logout(): void;
+};
+
+type Waiting = Refused & {
+  sent: SentRequest;
+  answer(outcome: Promise<AxiosResponse>): void;
+};
+
+/** Gives every request to the cloud the user's token, and renews the tokens when the cloud refuses one. */
+export const tokenInterceptor = ({getAccessToken, refreshTokens, logout}: Tokens) => {
+  let renewal: Renewal<Waiting> = {session: $sessionNumber.getState(), waiting: []};
+
+  const happen = (event: RenewalEvent<Waiting>) => {
+    const [next, effects] = renewTokens(renewal, event);
+    renewal = next;
+    effects.forEach(run);
+  };
+
+  const run = (effect: RenewalEffect<Waiting>) => {
+    switch (effect.type) {
+      case 'renew':
+        return renew(effect.session);
+      case 'sendAgain':
+        return effect.request.answer(sendAgain(effect.request.sent, effect.accessToken));
+      case 'fail':
+        return effect.request.answer(Promise.reject(effect.error));
+      case 'logout':
+        return logout();
+    }
+  };
+
+  const renew = (session: number) => {
+    refreshTokens().then(
+      ({accessToken}) => happen({type: 'renewed', session, accessToken}),
+      error => happen({type: 'failed', session, error}),
+    );
+  };
+
+  $sessionNumber.updates.watch(next => happen({type: 'sessionEnded', next, error: sessionEnded()}));
+
+  install({
+    token: async request => {
+      if (!isToCloud(request)) return;
+      const {accessToken} = await getAccessToken();
+      if (accessToken) authorize(request, accessToken);
+    },
+    refusal: refusal => new Promise(answer => happen({type: 'refused', request: waiting(refusal, answer)})),
+  });
+};
+
+/** A request that is sent again has its true address already. */
+const isToCloud = ({url, cloud}: SentRequest) => cloud?.isSentAgain || url?.startsWith(`${BASE_PATH}/`);
+
+const authorize = (request: SentRequest, accessToken: string) =>
+  request.headers.set('Authorization', `Bearer ${accessToken}`);
+
+const waiting = (refusal: AxiosError, answer: Waiting['answer']): Waiting => {
+  const sent = refusal.config as SentRequest;
+  const {operation, session = 0, isSentAgain = false} = sent.cloud ?? {};
+  return {refusal, sent, answer, session, isSentAgain, isRenewal: operation === 'postV1Refresh'};
+};
+
+const sendAgain = (sent: SentRequest, accessToken: string) => {
+  authorize(sent, accessToken);
+  return httpClient.request({...sent, cloud: {...sent.cloud, isSentAgain: true}} as SentRequest);
+};

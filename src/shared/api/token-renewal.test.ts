@@ -1,0 +1,64 @@
+import {type Renewal, type RenewalEvent, renewTokens} from './token-renewal';
+
+const request = (name: string, more = {}) => ({
+  name,
+  refusal: `401 to ${name}`,
+  session: 1,
+  isSentAgain: false,
+  isRenewal: false,
+  ...more,
+});
+type Request = ReturnType<typeof request>;
+
+const refused = (name: string, more = {}): RenewalEvent<Request> => ({
+  type: 'refused',
+  request: request(name, more),
+});
+const renewed = {type: 'renewed', session: 1, accessToken: 'new'} as const;
+const failed = {type: 'failed', session: 1, error: 'no tokens'} as const;
+const sessionEnded = {type: 'sessionEnded', next: 2, error: 'over'} as const;
+
+/** What happens in the end, each effect as one short text. */
+const after = (...events: RenewalEvent<Request>[]) => {
+  let renewal: Renewal<Request> = {session: 1, waiting: []};
+  return events.flatMap(event => {
+    const [next, effects] = renewTokens(renewal, event);
+    renewal = next;
+    return effects.map(effect => {
+      if (effect.type === 'fail') return `${effect.request.name}: ${effect.error}`;
+      return effect.type === 'sendAgain' ? `${effect.request.name} again` : effect.type;
+    });
+  });
+};
+
+test.each([
+  [
+    'one renewal serves all, and the one that started it goes last',
+    [refused('a'), refused('b'), refused('c'), renewed],
+    ['renew', 'b again', 'c again', 'a again'],
+  ],
+  [
+    'a failed renewal fails all and signs out once',
+    [refused('a'), refused('b'), failed, refused('c')],
+    ['renew', 'a: no tokens', 'b: no tokens', 'logout', 'renew'],
+  ],
+  ['a request is sent again only once', [refused('a', {isSentAgain: true})], ['a: 401 to a']],
+  [
+    'the renewal itself never waits for itself',
+    [refused('a'), refused('r', {isRenewal: true}), failed],
+    ['renew', 'r: 401 to r', 'a: no tokens', 'logout'],
+  ],
+  [
+    'nobody waits any more once the user has signed out, and new tokens come too late',
+    [refused('a'), sessionEnded, renewed],
+    ['renew', 'a: over'],
+  ],
+  [
+    'a renewal that fails late leaves the next session alone',
+    [refused('a'), sessionEnded, refused('b', {session: 2}), failed, {...renewed, session: 2}],
+    ['renew', 'a: over', 'renew', 'b again'],
+  ],
+  ['what the last session asked renews nothing', [sessionEnded, refused('a')], ['a: 401 to a']],
+])('%s', (_rule, events, effects) => {
+  expect(after(...(events as RenewalEvent<Request>[]))).toEqual(effects);
+});

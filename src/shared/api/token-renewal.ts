@@ -1,0 +1,58 @@
+/** A request that the cloud answered with 401. */
+export type Refused = {
+  /** The 401. */
+  refusal: unknown;
+  /** The session in which it was asked. */
+  session: number;
+  isSentAgain: boolean;
+  /** It asked for the new tokens themselves. */
+  isRenewal: boolean;
+};
+
+/** The requests that wait for new tokens. The first of them had the renewal started; none: none is under way. */
+export type Renewal<Request> = {session: number; waiting: Request[]};
+
+export type RenewalEvent<Request> =
+  | {type: 'refused'; request: Request}
+  | {type: 'renewed'; session: number; accessToken: string}
+  | {type: 'failed'; session: number; error: unknown}
+  | {type: 'sessionEnded'; next: number; error: unknown};
+
+export type RenewalEffect<Request> =
+  | {type: 'renew'; session: number}
+  | {type: 'sendAgain'; request: Request; accessToken: string}
+  | {type: 'fail'; request: Request; error: unknown}
+  | {type: 'logout'};
+
+/**
+ * The rules by which tokens are renewed: once for all the requests refused meanwhile, each of which is sent again at
+ * most once. What a renewal brings after its session has ended counts for nothing.
+ */
+export const renewTokens = <Request extends Refused>(
+  renewal: Renewal<Request>,
+  event: RenewalEvent<Request>,
+): [Renewal<Request>, RenewalEffect<Request>[]] => {
+  const {session, waiting} = renewal;
+  if (event.type === 'refused') return refuse(renewal, event.request);
+  if (event.type === 'sessionEnded')
+    return [{session: event.next, waiting: []}, failAll(waiting, event.error)];
+  if (event.session !== session) return [renewal, []];
+  const idle = {session, waiting: []};
+  if (event.type === 'failed') return [idle, [...failAll(waiting, event.error), {type: 'logout'}]];
+  const inOrder = [...waiting.slice(1), ...waiting.slice(0, 1)];
+  return [idle, inOrder.map(request => ({type: 'sendAgain', request, accessToken: event.accessToken}))];
+};
+
+const refuse = <Request extends Refused>(
+  renewal: Renewal<Request>,
+  request: Request,
+): [Renewal<Request>, RenewalEffect<Request>[]] => {
+  const {session, waiting} = renewal;
+  if (request.isSentAgain || request.isRenewal || request.session !== session) {
+    return [renewal, failAll([request], request.refusal)];
+  }
+  return [{session, waiting: [...waiting, request]}, waiting.length ? [] : [{type: 'renew', session}]];
+};
+
+const failAll = <Request>(requests: Request[], error: unknown): RenewalEffect<Request>[] =>
+  requests.map(request => ({type: 'fail', request, error}));
