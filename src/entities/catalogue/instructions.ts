@@ -1,0 +1,31 @@
+import type {CatalogueDevice} from '@/shared/api';
+import type {IconName} from '@/shared/ui/icons';
+
+/** One step on the way to a connected appliance. */
+export type InstructionStep = {
+  id: number;
+  title: string;
+  description: string;
+  iconName: IconName | null;
+  iconUrl?: string;
+};
+
+export const INSTRUCTION_NOT_FOUND: InstructionStep[] = [
+  {
+    id: 0,
+    iconName: null,
+    title: 'Что-то пошло не так',
+    description: 'Инструкция для подключения не найдена. Попробуйте перезапустить приложение.',
+  },
+];
+
+export const mapInstructions = (steps: CatalogueDevice['instruction']): InstructionStep[] =>
+  steps?.length
+    ? steps.map(({id, title, imageUrl, text}) => ({
+        id,
+        title,
+        iconUrl: imageUrl,
+        iconName: null,
+        description: text,
+      }))
+    : INSTRUCTION_NOT_FOUND;

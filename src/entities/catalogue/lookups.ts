@@ -1,0 +1,47 @@
+import {createContext, useContext} from 'react';
+import type {Command} from '@/shared/ble';
+import {type ByModel, createDeviceTables, type DeviceTables} from './tables';
+
+/** Whoever keeps the catalogue provides its tables here. */
+export const DeviceConfigContext = createContext<DeviceTables>(createDeviceTables(null));
+
+type Model = {hardwareDeviceName: string};
+
+export const useDevicesAvailableConfig = () => {
+  const {availableDevices} = useContext(DeviceConfigContext);
+  return {isDeviceConfigAvailable: (model: string) => availableDevices?.includes(model) ?? false};
+};
+
+/** The named commands, those that the model lacks left undefined; null for a model without commands. */
+export const useDevicesConfig = <const Name extends string>({
+  commandNames,
+  hardwareDeviceName,
+}: Model & {commandNames: Name[]}) => {
+  const offered = ofModel(useContext(DeviceConfigContext).commandsByDevices, hardwareDeviceName);
+  const commands =
+    offered &&
+    (Object.fromEntries(commandNames.map(name => [name, offered[name]])) as Partial<Record<Name, Command>>);
+  return {commands};
+};
+
+export const useDevicesFunctions = ({hardwareDeviceName}: Model) => ({
+  functions: ofModel(useContext(DeviceConfigContext).functionsByDevices, hardwareDeviceName),
+});
+
+export const useDevicesParameters = ({hardwareDeviceName}: Model) => ({
+  parameters: ofModel(useContext(DeviceConfigContext).parametersByDevices, hardwareDeviceName),
+});
+
+export const useDevicesPresets = ({hardwareDeviceName}: Model) => ({
+  presets: ofModel(useContext(DeviceConfigContext).presetsByDevices, hardwareDeviceName),
+});
+
+export const useDevicesRecipes = ({hardwareDeviceName}: Model) =>
+  ofModel(useContext(DeviceConfigContext).recipesByDevices, hardwareDeviceName);
+
+/** What is known of the user's own models. */
+export const useGetDeviceInfoMapper = () => useContext(DeviceConfigContext).infoByDevices;
+
+function ofModel<T>(rows: ByModel<T> | null, model: string): T | null {
+  return rows?.[model] ?? null;
+}
