@@ -1,13 +1,15 @@
 import {type ReactNode, useEffect, useState} from 'react';
-import {KeyboardAvoidingView, TextInput, View} from 'react-native';
+import {KeyboardAvoidingView} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {getInsets} from '@/shared/lib/insets';
 import {device} from '@/shared/platform/device';
-import {Box, Icon, TouchableOpacity} from '../../atoms';
+import {Box, Icon} from '../../atoms';
+import {IconButton, TextField} from '../../molecules';
 import {useTheme} from '../../theme';
 import {PageTemplate} from '../page-template';
 
 export type SearchPageTemplateProps = {
-  /** Gets the whole text at the start and after each change; it neither waits nor trims. */
+  /** Gets the whole text at the start and after each change, untrimmed and without delay. */
   onSearchChange: (text: string) => void;
   onBack: () => void;
   children?: ReactNode;
@@ -17,49 +19,42 @@ export const SearchPageTemplate = ({onSearchChange, onBack, children}: SearchPag
   const [text, setText] = useState('');
   const {top} = useSafeAreaInsets();
   useEffect(() => onSearchChange(text), [text, onSearchChange]);
+  const header = (
+    <Box flexDirection="row" alignItems="center" px={12} py={16} style={{gap: 12}}>
+      <IconButton aria-label="Назад" icon={<Icon name="IconArrowLeftOff" />} onPress={onBack} />
+      <SearchInput value={text} onChange={setText} />
+    </Box>
+  );
   return (
     <KeyboardAvoidingView behavior="padding" enabled={device.os === 'ios'} style={{flex: 1}}>
-      <PageTemplate
-        backgroundVariant="additional"
-        style={{paddingTop: top}}
-        header={
-          <Box flexDirection="row" alignItems="center" px={12} py={16} style={{gap: 12}}>
-            <TouchableOpacity accessibilityLabel="Назад" hitSlop={8} onPress={onBack}>
-              <Icon name="IconArrowLeftOff" />
-            </TouchableOpacity>
-            <SearchInput text={text} onChange={setText} />
-          </Box>
-        }
-      >
+      <PageTemplate backgroundVariant="additional" style={{paddingTop: top}} header={header}>
         {children}
       </PageTemplate>
     </KeyboardAvoidingView>
   );
 };
 
-const SearchInput = ({text, onChange}: {text: string; onChange: (text: string) => void}) => {
-  const {palette, typography} = useTheme();
+const SearchInput = ({value, onChange}: {value: string; onChange: (text: string) => void}) => {
+  const {primary} = useTheme().palette.layer;
   return (
-    <View style={{flex: 1}}>
-      <TextInput
+    <Box flex={1}>
+      <TextField
         autoFocus
-        value={text}
-        onChangeText={onChange}
         placeholder="Введите название продукта"
-        placeholderTextColor={palette.text.disable}
-        style={[
-          typography.text1,
-          {height: 56, paddingHorizontal: 12, borderRadius: 12},
-          {color: palette.text.primary, backgroundColor: palette.layer.primary},
-        ]}
+        value={value}
+        onChange={onChange}
+        style={{backgroundColor: primary, borderRadius: 12, paddingRight: 48}}
       />
-      {text !== '' && (
+      {value !== '' && (
         <Box position="absolute" right={12} top={16} bottom={16}>
-          <TouchableOpacity accessibilityLabel="Очистить" hitSlop={16} onPress={() => onChange('')}>
-            <Icon name="IconXOff" color="disable" />
-          </TouchableOpacity>
+          <IconButton
+            aria-label="Очистить"
+            icon={<Icon name="IconXOff" color="disable" />}
+            hitSlop={getInsets(16)}
+            onPress={() => onChange('')}
+          />
         </Box>
       )}
-    </View>
+    </Box>
   );
 };
