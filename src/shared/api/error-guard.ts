@@ -25,15 +25,10 @@ export type ErrorHandlers = {
   unknown?: (error: unknown) => void;
 };
 
-type DefaultHandlers = ErrorHandlers & {
-  /** What a person pressed got no answer from the cloud. */
-  noAnswer?: Handler;
-};
-
-let defaults: DefaultHandlers = {};
+let defaults: ErrorHandlers = {};
 
 /** Sets what happens to the failures that a caller has no entry for. */
-export const initDefaultErrorHandlers = (handlers: DefaultHandlers) => {
+export const initDefaultErrorHandlers = (handlers: ErrorHandlers) => {
   defaults = handlers;
 };
 
@@ -42,23 +37,29 @@ export const apiErrorGuard =
   (handlers: ErrorHandlers = {}) =>
   (error: unknown): unknown => {
     const table = {...defaults, ...handlers};
-    const handle = isHttpClientErrorGuard(error) ? (byStatus(table, error) ?? table.httpClient) : undefined;
-    if (handle) return handle(error as AxiosError<ErrorModel>);
+    if (isHttpClientErrorGuard(error)) {
+      const {status, data} = error.response ?? {};
+      const handle = byStatus(table, status, data?.code) ?? table.httpClient;
+      if (handle) return handle(error);
+    }
     table.unknown?.(error);
   };
 
 export const isHttpClientErrorGuard = (error: unknown): error is AxiosError<ErrorModel> =>
   axios.isAxiosError(error);
 
-/** For what a person pressed: silence would look as if it had worked. */
+/** Whether the request never reached the cloud, or its answer the phone. */
+export const gotNoAnswer = (error: unknown): error is AxiosError<ErrorModel> =>
+  isHttpClientErrorGuard(error) && !error.response && !axios.isCancel(error);
+
+/** For what a person pressed, where silence would look like success: no answer counts as one that came too late. */
 export const reportNoAnswer = (error: unknown) => {
-  if (isHttpClientErrorGuard(error) && !error.response && !axios.isCancel(error)) defaults.noAnswer?.(error);
+  if (gotNoAnswer(error)) byStatus(defaults, 408)?.(error);
 };
 
-const byStatus = (table: ErrorHandlers, {response}: AxiosError<ErrorModel>): Handler | undefined => {
-  const entry = response && ownEntry(table, response.status);
-  if (typeof entry !== 'object') return entry;
-  return ownEntry(entry, response?.data?.code ?? '') ?? entry.otherwise ?? doNothing;
+const byStatus = (table: ErrorHandlers, status = 0, code = ''): Handler | undefined => {
+  const entry = ownEntry(table, status);
+  return typeof entry === 'object' ? (ownEntry(entry, code) ?? entry.otherwise ?? doNothing) : entry;
 };
 
 const ownEntry = <Entry>(table: {[key: number | string]: Entry}, key: number | string) =>

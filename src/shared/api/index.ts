@@ -10,6 +10,7 @@ export {
   apiErrorGuard,
   type ErrorHandlers,
   type ErrorModel,
+  gotNoAnswer,
   initDefaultErrorHandlers,
   isHttpClientErrorGuard,
   reportNoAnswer,

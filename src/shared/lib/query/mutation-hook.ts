@@ -1,0 +1,34 @@
+import {type QueryClient, type QueryKey, type UseMutationOptions, useMutation} from '@tanstack/react-query';
+
+type Options<Answer, Variables> = Omit<
+  UseMutationOptions<Answer, Error, Variables>,
+  'mutationFn' | 'onSuccess'
+>;
+
+type Definition<Answer, Variables> = Options<Answer, Variables> & {
+  mutationFn: (variables: Variables) => Promise<Answer>;
+  /** What success makes stale. Open screens read it again in the background. */
+  invalidates?: (variables: Variables) => QueryKey[];
+  /** The same, and the caller hears of the success only when they have read it. */
+  waitsFor?: (variables: Variables) => QueryKey[];
+};
+
+/** Makes a hook that sends something to the cloud. */
+export const mutationHook =
+  <Answer, Variables = void>({invalidates, waitsFor, ...definition}: Definition<Answer, Variables>) =>
+  (options: Options<Answer, Variables> = {}) => {
+    const mutation = useMutation({
+      ...definition,
+      ...options,
+      onSuccess: async (...success) => {
+        const [, variables, , {client}] = success;
+        invalidate(client, invalidates?.(variables));
+        await invalidate(client, waitsFor?.(variables));
+        return (options.onSuccess ?? definition.onSuccess)?.(...success);
+      },
+    });
+    return {...mutation, isLoading: mutation.isPending};
+  };
+
+const invalidate = (client: QueryClient, keys: QueryKey[] = []) =>
+  Promise.all(keys.map(queryKey => client.invalidateQueries({queryKey})));

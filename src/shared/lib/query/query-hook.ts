@@ -1,0 +1,23 @@
+import {type QueryKey, type UseQueryOptions, useQuery} from '@tanstack/react-query';
+import {type Outcome, useOutcome} from './use-outcome';
+
+/** What the cache keeps of an answer. The rest changes each time, and would redraw a page on which nothing has changed. */
+export type Answer<Body> = {status: number; data: Body};
+
+type Options<Body> = Omit<UseQueryOptions<Answer<Body>>, 'queryKey' | 'queryFn' | 'select'>;
+
+type Definition<Body> = Options<Body> & {queryKey: QueryKey; queryFn: () => Promise<Answer<Body>>};
+
+/** Makes a hook that reads from the cloud. It takes the parameters, the callbacks and any options in one record. */
+export const queryHook =
+  <Body, Given extends object = object>(define: (given: Given) => Definition<Body>) =>
+  (...[given]: Arguments<Given & Outcome<Answer<Body>> & Partial<Options<Body>>>) => {
+    const {queryFn, ...options} = define(given ?? ({} as Given));
+    useOutcome(options.queryKey, given ?? {});
+    return useQuery({...options, ...given, queryFn: () => queryFn().then(keep)});
+  };
+
+/** One record, which may be left out when nothing in it is required. */
+export type Arguments<Given> = Record<never, never> extends Given ? [given?: Given] : [given: Given];
+
+export const keep = <Body>({status, data}: Answer<Body>): Answer<Body> => ({status, data});

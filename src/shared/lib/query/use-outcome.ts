@@ -1,0 +1,24 @@
+import {hashKey, type QueryKey, useQueryClient} from '@tanstack/react-query';
+import {useEffect, useEffectEvent} from 'react';
+
+export type Outcome<Data> = {
+  /** After each fetch that succeeds, with what the cache then holds. */
+  onSuccess?: (data: Data) => void;
+  /** After each fetch that fails for good. */
+  onError?: (error: unknown) => void;
+};
+
+/** Calls back about every fetch of a query, for as long as the component is there, whoever had it fetched. */
+export const useOutcome = <Data>(queryKey: QueryKey, {onSuccess, onError}: Outcome<Data>) => {
+  const cache = useQueryClient().getQueryCache();
+  const hash = hashKey(queryKey);
+
+  const report = useEffectEvent((event: Parameters<Parameters<typeof cache.subscribe>[0]>[0]) => {
+    if (event.type !== 'updated' || event.query.queryHash !== hash) return;
+    const {action, query} = event;
+    if (action.type === 'success' && !action.manual) onSuccess?.(query.state.data);
+    if (action.type === 'error') onError?.(action.error);
+  });
+
+  useEffect(() => cache.subscribe(event => report(event)), [cache]);
+};
