@@ -39,6 +39,7 @@ test('what is no failed request goes to the entry for the unknown', () => {
 test('only a request without an answer is reported as one', () => {
   const sayTryLater = jest.fn();
   initDefaultErrorHandlers({408: sayTryLater});
-  for (const error of [failure(404), new Error(), new axios.CanceledError(), failure()]) reportNoAnswer(error);
+  for (const error of [failure(404), new Error(), new axios.CanceledError(), failure()])
+    reportNoAnswer(error);
   expect(sayTryLater.mock.calls).toEqual([[failure()]]);
 });

@@ -1,5 +1,29 @@
+/**
+ * Declaring a request hook. The keys stand in a table, the request is an operation of `@/shared/api`:
+ *
+ *     export const useGetRooms = queryHook(() => ({
+ *       queryKey: ROOMS_QUERY_KEYS.list(),
+ *       queryFn: () => connectingDevicesApi.getV1Rooms(),
+ *       staleTime: 0,
+ *     }));
+ *
+ *     export const useDeleteRoom = mutationHook({
+ *       mutationFn: (roomId: string) => roomApi.deleteV1RoomsRoomId({roomId}),
+ *       waitsFor: () => [ROOMS_QUERY_KEYS.list()],
+ *     });
+ *
+ * Using one:
+ *
+ *     const {data, isLoading} = useGetRooms({onError: apiErrorGuard({404: showNothing})});
+ *     const {mutate, isLoading} = useDeleteRoom();
+ *     mutate(room.id, {onSuccess: goBack, onError: apiErrorGuard()});
+ *
+ * A query that takes parameters declares them, `queryHook(({deviceId}: {deviceId: string}) => …)`, and its callers give
+ * them in the same record as the callbacks. `pagedQueryHook` reads a list page by page. What a person pressed tells them
+ * when no answer came: mutations do, unless they say `meta: {isPressed: false}`; queries only if they say `true`.
+ */
 export {mutationHook} from './mutation-hook';
-export {PAGE_SIZE, pagedQueryHook, untilShortPage, untilTotal} from './paged-query-hook';
+export {PAGE_SIZE, pagedQueryHook} from './paged-query-hook';
 export {queryClient} from './query-client';
 export {type Answer, queryHook} from './query-hook';
 export {type Outcome, useOutcome} from './use-outcome';

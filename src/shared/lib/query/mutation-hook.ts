@@ -1,9 +1,6 @@
 import {type QueryClient, type QueryKey, type UseMutationOptions, useMutation} from '@tanstack/react-query';
 
-type Options<Answer, Variables> = Omit<
-  UseMutationOptions<Answer, Error, Variables>,
-  'mutationFn' | 'onSuccess'
->;
+type Options<Answer, Variables> = Omit<UseMutationOptions<Answer, Error, Variables>, 'mutationFn'>;
 
 type Definition<Answer, Variables> = Options<Answer, Variables> & {
   mutationFn: (variables: Variables) => Promise<Answer>;

@@ -19,37 +19,33 @@ type Options<Body> = Omit<
 type Definition<Body> = Options<Body> & {
   queryKey: QueryKey;
   queryFn: (offset: number) => Promise<Answer<Body>>;
-  /** Where the next page begins; undefined after the last one. */
-  nextOffset: (pages: Body[]) => number | undefined;
+  itemsOf: (page: Body) => readonly unknown[];
+  /** For lists that tell how long they are. Any other ends with the first page that is not full. */
+  totalOf?: (page: Body) => number;
 };
 
-/** Makes a hook that reads a list from the cloud page by page. */
+/** Makes a hook that reads a list from the cloud page by page, `PAGE_SIZE` items at a time. */
 export const pagedQueryHook =
   <Body, Given extends object = object>(define: (given: Given) => Definition<Body>) =>
   (...[given]: Arguments<Given & Outcome<Pages<Body>> & Partial<Options<Body>>>) => {
-    const {queryFn, nextOffset, ...options} = define(given ?? ({} as Given));
+    const {queryFn, itemsOf, totalOf, ...options} = define(given ?? ({} as Given));
     useOutcome(options.queryKey, given ?? {});
     return useInfiniteQuery({
       ...options,
       ...given,
       queryFn: ({pageParam}) => queryFn(pageParam).then(keep),
       initialPageParam: 0,
-      getNextPageParam: (_last, pages) => nextOffset(pages.map(({data}) => data)),
+      getNextPageParam: ({data}, pages) =>
+        nextOffset(
+          pages.map(page => itemsOf(page.data).length),
+          totalOf?.(data),
+        ),
     });
   };
 
-/** For lists whose end shows in a page that is not full. */
-export const untilShortPage =
-  <Body>(itemsOf: (page: Body) => unknown[]) =>
-  (pages: Body[]) => {
-    const last = pages.at(-1);
-    return last && itemsOf(last).length >= PAGE_SIZE ? pages.length * PAGE_SIZE : undefined;
-  };
-
-/** For lists that tell how long they are. */
-export const untilTotal =
-  <Body extends {total: number}>(itemsOf: (page: Body) => unknown[]) =>
-  (pages: Body[]) => {
-    const loaded = pages.flatMap(itemsOf).length;
-    return (pages.at(-1)?.total ?? 0) > loaded ? loaded : undefined;
-  };
+/** Where the next page begins, after pages of these sizes. */
+export const nextOffset = (sizes: number[], total?: number) => {
+  if (total === undefined) return (sizes.at(-1) ?? 0) < PAGE_SIZE ? undefined : sizes.length * PAGE_SIZE;
+  const loaded = sizes.reduce((sum, size) => sum + size, 0);
+  return loaded < total ? loaded : undefined;
+};

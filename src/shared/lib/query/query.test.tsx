@@ -3,7 +3,8 @@ import {act, renderHook, waitFor} from '@testing-library/react-native';
 import type {PropsWithChildren} from 'react';
 import {connectingDevicesApi, deviceApi, initDefaultErrorHandlers} from '@/shared/api';
 import {fakeCloud} from '@/shared/api/fake-cloud';
-import {mutationHook, pagedQueryHook, queryClient, queryHook, untilShortPage, untilTotal} from '.';
+import {mutationHook, pagedQueryHook, queryClient, queryHook} from '.';
+import {nextOffset} from './paged-query-hook';
 
 const wrapper = ({children}: PropsWithChildren) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
@@ -45,4 +46,73 @@ test('every fetch calls back, but an answer that changes nothing draws nothing',
     [{status: 200, data: {rooms: []}}],
   ]);
   expect(draw).toHaveBeenCalledTimes(draws);
+});
+
+test('a mutation hears of its success once the open screens have read what it changed', async () => {
+  let answer = () => {};
+  const sent = fakeCloud(({request}) => {
+    if (request.startsWith('GET')) return {data: {rooms: []}};
+    return new Promise(done => {
+      answer = () => done({});
+    });
+  });
+  const {result} = renderHook(() => ({rooms: useRooms(), post: usePostRoom(), other: usePostRoom()}), {
+    wrapper,
+  });
+  await waitFor(() => expect(result.current.rooms.isSuccess).toBe(true));
+
+  const sentBefore = jest.fn();
+  act(() => result.current.post.mutate('Кухня', {onSuccess: () => sentBefore(sent.length)}));
+  await waitFor(() => expect(result.current.post.isLoading).toBe(true));
+  expect(result.current.other.isLoading).toBe(false);
+
+  answer();
+  await waitFor(() => expect(result.current.post.isLoading).toBe(false));
+  expect(sentBefore).toHaveBeenCalledWith(3);
+});
+
+test('a press without an answer says so, unless the hook does; reading in the background stays silent', async () => {
+  fakeCloud(() => 'none');
+  const {result} = renderHook(
+    () => ({
+      post: usePostRoom(),
+      silent: usePostRoom({meta: {isPressed: false}}),
+      rooms: useRooms({retry: false}),
+    }),
+    {wrapper},
+  );
+  await waitFor(() => expect(result.current.rooms.isError).toBe(true));
+  act(() => result.current.silent.mutate('Кухня'));
+  await waitFor(() => expect(result.current.silent.isError).toBe(true));
+  expect(sayTryLater).not.toHaveBeenCalled();
+  act(() => result.current.post.mutate('Кухня'));
+  await waitFor(() => expect(sayTryLater).toHaveBeenCalledTimes(1));
+});
+
+test('pages follow each other as long as there is more', async () => {
+  const sent = fakeCloud(({request}) => ({data: {history: Array(request.includes('offset=0') ? 20 : 0)}}));
+  const useHistory = pagedQueryHook(({deviceId}: {deviceId: string}) => ({
+    queryKey: ['history', deviceId],
+    queryFn: offset => deviceApi.getV1DevicesHistory({deviceId, offset, limit: 20}),
+    itemsOf: ({history}) => history,
+  }));
+  const {result} = renderHook(() => useHistory({deviceId: 'D'}), {wrapper});
+  await waitFor(() => expect(result.current.hasNextPage).toBe(true));
+  await act(() => result.current.fetchNextPage());
+  await waitFor(() => expect(result.current.hasNextPage).toBe(false));
+  expect(sent.map(({request}) => request.split('?')[1])).toEqual([
+    'offset=0&limit=20&deviceId=D',
+    'offset=20&limit=20&deviceId=D',
+  ]);
+});
+
+test.each([
+  [[20], undefined, 20],
+  [[20, 19], undefined, undefined],
+  [[20, 20], 45, 40],
+  [[20, 20], 40, undefined],
+  [[15], 40, 15],
+  [[0], 0, undefined],
+])('pages of %j out of %s are followed by the one at %s', (sizes, total, next) => {
+  expect(nextOffset(sizes, total)).toBe(next);
 });

@@ -4,13 +4,13 @@ import type {Network} from './types';
 export const network: Network = {
   isReachable: () => globalThis.navigator?.onLine ?? null,
   onChange: listener => {
-    const report = () => listener(navigator.onLine);
-    window.addEventListener('online', report);
-    window.addEventListener('offline', report);
+    const report = () => listener(globalThis.navigator?.onLine ?? null);
+    globalThis.addEventListener?.('online', report);
+    globalThis.addEventListener?.('offline', report);
     report();
     return () => {
-      window.removeEventListener('online', report);
-      window.removeEventListener('offline', report);
+      globalThis.removeEventListener?.('online', report);
+      globalThis.removeEventListener?.('offline', report);
     };
   },
   wifi: () => home.call('wifi'),
