@@ -27,6 +27,7 @@ export const Arc = memo(({color, strokeLinecap = 'round', strokeWidth, onPress, 
 Arc.displayName = 'Arc';
 
 export function arcPath({center, R, start, end}: Pick<ArcProps, 'center' | 'R' | 'start' | 'end'>) {
+  'worklet'; // moving arcs build their path on every frame
   const point = (angle: number) => [center.x + R * Math.cos(angle), center.y - R * Math.sin(angle)] as const;
   const isLarge = absoluteDuration(start, end) > PI;
   return `M ${point(start).join(' ')} ${arc(...point(end), R, isLarge)}`;

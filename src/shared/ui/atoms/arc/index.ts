@@ -1,1 +1,1 @@
-export {Arc, type ArcProps} from './arc';
+export {Arc, type ArcProps, arcPath} from './arc';

@@ -24,7 +24,7 @@ export const Slider = ({onChange, ...track}: SliderProps) => {
   const {place, gesture, handlers} = useThumb({...track, isDisabled, onRelease: report});
   return (
     <GestureDetector gesture={gesture} touchAction="pan-y">
-      <Track {...track} {...handlers} role="slider" aria-disabled={isDisabled} tabIndex={0} place={place} />
+      <Track {...track} {...handlers} role="slider" aria-disabled={isDisabled} place={place} />
     </GestureDetector>
   );
 };

@@ -1,8 +1,9 @@
 import {useEffect} from 'react';
-import type {AccessibilityActionEvent, LayoutChangeEvent} from 'react-native';
+import type {LayoutChangeEvent} from 'react-native';
 import {Gesture} from 'react-native-gesture-handler';
 import {useSharedValue, withDelay, withTiming} from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
+import {adjustable} from '../../adjustable';
 import {placeOf, type Scale, valueAt} from './scale';
 import {thumbSize} from './track';
 
@@ -70,13 +71,7 @@ export function useThumb({value, isDisabled, onRelease, ...scale}: Options) {
       onLayout: ({nativeEvent}: LayoutChangeEvent) => {
         width.value = nativeEvent.layout.width;
       },
-      accessibilityActions: Object.keys(steps).map(name => ({name})),
-      onAccessibilityAction: ({nativeEvent}: AccessibilityActionEvent) =>
-        stepBy(steps[nativeEvent.actionName] ?? 0),
-      onKeyDown: ({key}: {key: string}) => keys[key] && stepBy(keys[key]),
+      ...adjustable(stepBy),
     },
   };
 }
-
-const steps: Record<string, number> = {increment: 1, decrement: -1};
-const keys: Record<string, number> = {ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1};

@@ -1,0 +1,1 @@
+export {AirCleaningStatus, type AirCleaningStatusProps} from './air-cleaning-status';

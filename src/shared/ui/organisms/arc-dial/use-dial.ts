@@ -1,0 +1,63 @@
+import {type Ref, useEffect, useImperativeHandle} from 'react';
+import {useSharedValue, withDelay, withTiming} from 'react-native-reanimated';
+import {scheduleOnRN} from 'react-native-worklets';
+import {type Choice, limitOf, type Range, settle, stepFrom, valueToRad} from './range';
+
+export type DialHandle = {
+  /** Moves the set value without reporting it. */
+  setValue(value: number): void;
+};
+
+export type DialProps = {
+  /** Seeds the dial; afterwards only `setValue` moves it. Buttons and limiter go by it all the time. */
+  value: number;
+  /** What the appliance measures. */
+  currentValue: number;
+  minValue: number;
+  maxValue: number;
+  /** The highest value that can be picked. */
+  maxSetValue?: number;
+  disabled?: boolean;
+  isLocked?: boolean;
+  onChange: (value: number) => void;
+  ref?: Ref<DialHandle>;
+};
+
+/** The angles that a dial shows, and what moves them apart from the finger. */
+export function useDial({value, currentValue, isLocked, onChange, ref}: DialProps, range: Range) {
+  const measured = valueToRad(currentValue, range);
+  const reached = useSharedValue(measured || 0);
+  const angle = useSharedValue(valueToRad(value, range) || 0);
+
+  useEffect(() => {
+    if (Number.isFinite(measured)) reached.value = withTiming(measured, {duration: 300});
+  }, [measured, reached]);
+
+  useImperativeHandle(ref, () => ({
+    setValue: next => {
+      const target = valueToRad(next, range);
+      if (Number.isFinite(target)) angle.value = withDelay(150, withTiming(target, {duration: 300}));
+    },
+  }));
+
+  /** Reports the choice also when something else cuts the way short. */
+  const goTo = (choice: Choice, duration: number) => {
+    'worklet';
+    angle.value = withTiming(choice.angle, {duration}, () => scheduleOnRN(onChange, choice.value));
+  };
+
+  return {
+    angle,
+    reached,
+    release: () => {
+      'worklet';
+      goTo(settle(angle.value, range), 300);
+    },
+    step: (direction: 1 | -1) => {
+      const canStep = direction > 0 ? value < range.maxSetValue : value > range.minValue;
+      if (isLocked || !canStep) return;
+      const isBeyondLimit = angle.value > limitOf(range);
+      goTo(stepFrom(angle.value, direction, range), isBeyondLimit ? 300 : 150);
+    },
+  };
+}

@@ -1,0 +1,37 @@
+import {Gesture} from 'react-native-gesture-handler';
+import {type SharedValue, useSharedValue} from 'react-native-reanimated';
+import {angleUnder, beforeTurn, containedInSquare, pointAt, USED_SECTOR} from '../gauge';
+import type {DialLook} from './look';
+import {limitOf, type Range} from './range';
+
+type Options = {
+  look: DialLook;
+  range: Range;
+  angle: SharedValue<number>;
+  isEnabled: boolean;
+  onRelease: () => void;
+};
+
+/** Lets the angle follow a finger that took hold of it, as far as values can be picked. */
+export function useDrag({look, range, angle, isEnabled, onRelease}: Options) {
+  // The highest angle to which the drag may go; below 0 it holds nothing.
+  const end = useSharedValue(-1);
+  return (
+    Gesture.Pan()
+      .enabled(isEnabled)
+      // The least movement will do, but there has to be one: a tap picks nothing.
+      .minDistance(0.1)
+      .onBegin(touch => {
+        const limit = limitOf(range);
+        const isHeld = containedInSquare(beforeTurn(touch, look), pointAt(angle.value, look), look.grab);
+        end.value = !isHeld ? -1 : angle.value > limit ? USED_SECTOR : limit;
+      })
+      .onUpdate(touch => {
+        const next = angleUnder(beforeTurn(touch, look), look);
+        if (next <= end.value) angle.value = next;
+      })
+      .onEnd((_, isDone) => {
+        if (isDone) onRelease();
+      })
+  );
+}

@@ -1,0 +1,58 @@
+import type {ReactNode} from 'react';
+import {adjustable} from '../../adjustable';
+import {BaseCard, Box} from '../../atoms';
+import {Dial, type DialLook, type DialProps, INSIDE_HORIZONTAL_PADDING, useDial} from '../arc-dial';
+import {Readings} from './readings';
+import {ScaleEnd} from './scale-end';
+import {StepButton} from './step-button';
+
+export type ArcPickerProps = DialProps & {
+  /** The caption above the value. */
+  statusText?: string;
+  /** Leaves out the line with the measured value. */
+  hideCurrentValue?: boolean;
+};
+
+type Props = ArcPickerProps & {
+  unit: string;
+  /** What a press on plus or minus adds or takes; picked values are its multiples. */
+  step: number;
+  look: DialLook;
+  badge?: ReactNode;
+};
+
+/** A card with a large dial on which a value is picked by dragging or step by step. */
+export const ArcPicker = ({unit, step: size, look, badge, ...props}: Props) => {
+  const {minValue, maxValue, maxSetValue = maxValue, value, disabled, isLocked} = props;
+  const range = {minValue, maxValue, maxSetValue, step: size};
+  const {angle, reached, release, step} = useDial(props, range);
+  return (
+    <BaseCard
+      width={look.size + 2 * INSIDE_HORIZONTAL_PADDING}
+      height={look.size}
+      alignItems="center"
+      justifyContent="center"
+    >
+      <Dial
+        {...{look, range, angle, reached, value, disabled, isLocked}}
+        onRelease={release}
+        {...adjustable(step)}
+        role="slider"
+        aria-label={props.statusText}
+        aria-disabled={isLocked}
+        aria-valuemin={minValue}
+        aria-valuemax={maxValue}
+        aria-valuenow={value}
+        aria-valuetext={`${disabled ? 0 : value}${unit}`}
+      />
+      <Readings {...props} {...{angle, range, unit}} />
+      <Box position="absolute" bottom={55}>
+        {badge}
+      </Box>
+      <StepButton direction={-1} isLocked={isLocked} onPress={step} />
+      <StepButton direction={1} isLocked={isLocked} onPress={step} />
+      <ScaleEnd left="17%" text={`${minValue}${unit}`} disabled={disabled} />
+      <ScaleEnd right="14%" text={`${maxValue}${unit}`} disabled={disabled} />
+    </BaseCard>
+  );
+};

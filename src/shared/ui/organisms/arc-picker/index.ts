@@ -1,0 +1,1 @@
+export {ArcPicker, type ArcPickerProps} from './arc-picker';

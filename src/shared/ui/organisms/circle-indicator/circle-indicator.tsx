@@ -1,0 +1,52 @@
+import {Box, Icon, Typography} from '../../atoms';
+import {useTheme} from '../../theme';
+import {Dial, type DialProps, INSIDE_HORIZONTAL_PADDING, indicatorLook as look, useDial} from '../arc-dial';
+
+export type CircleIndicatorProps = DialProps & {
+  hideCurrentValue?: boolean;
+  /** The unit. */
+  valueType?: string;
+  isNeedUmbrella?: boolean;
+  isNeedWaterLevel?: boolean;
+};
+
+/** A small gauge of one measured value. */
+export const CircleIndicator = ({
+  valueType = '%',
+  hideCurrentValue,
+  isNeedUmbrella,
+  isNeedWaterLevel,
+  ...props
+}: CircleIndicatorProps) => {
+  const {minValue, maxValue, maxSetValue = maxValue, value, currentValue, disabled, isLocked} = props;
+  const range = {minValue, maxValue, maxSetValue, step: 1};
+  const {angle, reached, release} = useDial(props, range);
+  const color = useTheme().palette.text.disable;
+  return (
+    <Box
+      width={look.size + 2 * INSIDE_HORIZONTAL_PADDING}
+      height={look.size}
+      alignItems="center"
+      justifyContent="center"
+    >
+      <Dial {...{look, range, angle, reached, value, disabled, isLocked}} onRelease={release} />
+      <Box position="absolute" style={{pointerEvents: 'none', transform: [{translateY: -18}]}}>
+        {isNeedUmbrella && <Icon name="IconUmbrella" color="disable" size={12} />}
+        {isNeedWaterLevel && <Icon name="IconWaterLevel" color="disable" size={10} />}
+      </Box>
+      <Box position="absolute" style={{pointerEvents: 'none'}}>
+        {(disabled || !hideCurrentValue) && (
+          <Typography variant="title1" color={color}>
+            {disabled ? '0°C' : `${currentValue}${valueType}`}
+          </Typography>
+        )}
+      </Box>
+      <Box position="absolute" bottom="8%" left="17%">
+        <Typography variant="label" color={color}>{`   ${minValue} `}</Typography>
+      </Box>
+      <Box position="absolute" bottom="8%" right="14%">
+        <Typography variant="label" color={color}>{`${maxValue}    `}</Typography>
+      </Box>
+    </Box>
+  );
+};

@@ -1,0 +1,1 @@
+export {CircleIndicator, type CircleIndicatorProps} from './circle-indicator';

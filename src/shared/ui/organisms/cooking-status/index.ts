@@ -1,0 +1,2 @@
+export {CookingStatus, type CookingStatusProps} from './cooking-status';
+export {Heater} from './heater';

@@ -1,0 +1,1 @@
+export {DoubleLotok, type DoubleLotokProps} from './double-lotok';

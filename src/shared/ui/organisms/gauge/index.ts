@@ -1,0 +1,3 @@
+export {AnimatedArc} from './animated-arc';
+export * from './frame';
+export {Gauge} from './gauge';

@@ -1,0 +1,1 @@
+export {HumidityPicker, type HumidityPickerProps} from './humidity-picker';

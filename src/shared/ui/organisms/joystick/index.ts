@@ -1,0 +1,1 @@
+export {type Direction, Joystick, type JoystickProps} from './joystick';

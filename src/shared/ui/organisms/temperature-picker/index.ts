@@ -1,0 +1,1 @@
+export {TemperaturePicker, type TemperaturePickerProps} from './temperature-picker';

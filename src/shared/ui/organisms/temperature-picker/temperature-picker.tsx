@@ -1,0 +1,11 @@
+import {pickerLook} from '../arc-dial';
+import {ArcPicker, type ArcPickerProps} from '../arc-picker';
+
+export type TemperaturePickerProps = ArcPickerProps;
+
+/** Picks whole degrees, and shows the measured temperature beside them. */
+export const TemperaturePicker = (props: TemperaturePickerProps) => (
+  <ArcPicker {...props} unit="°C" step={1} look={look} />
+);
+
+const look = pickerLook(0.02);
