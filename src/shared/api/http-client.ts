@@ -1,4 +1,4 @@
-import axios from 'axios';
+import axios, {type InternalAxiosRequestConfig} from 'axios';
 
 /**
  * The one client through which every request to the cloud leaves. Nothing else goes through it, since it carries the
@@ -9,3 +9,13 @@ export const httpClient = axios.create({
   // Bodies come ready to send. Null where there is none: the client would otherwise take "Content-Type" away.
   transformRequest: body => body ?? null,
 });
+
+/** What an operation notes on its request. */
+export type CloudMark = {
+  operation: string;
+  /** The session in which it was asked. */
+  session: number;
+  isSentAgain?: boolean;
+};
+
+export type SentRequest = InternalAxiosRequestConfig & {cloud?: CloudMark};

@@ -4,15 +4,7 @@ import type {Bodies, ParameterValues} from './bodies';
 import type {commonHeaders} from './read-operation';
 
 /** Options of the HTTP client for one call. */
-export type RequestOptions = AxiosRequestConfig & {cloud?: CloudMark};
-
-/** What the request pipeline knows of a request to the cloud. */
-export type CloudMark = {
-  operation: string;
-  /** The session in which it was asked. */
-  session: number;
-  isSentAgain?: boolean;
-};
+export type RequestOptions = AxiosRequestConfig;
 
 /** The method that sends an operation, typed by the operation's row. */
 export type Method<Name, Row extends string> = keyof ParametersOf<Row> extends never
@@ -25,20 +17,20 @@ type Answer<Name> = Promise<AxiosResponse<Name extends keyof Answers ? Answers[N
 
 /** What the caller of an operation gives. The cloud takes a missing body for an empty one; a known body is required here. */
 export type ParametersOf<Row extends string> = Flat<
-  {[Name in Required<Row> as Property<Name>]: ValueOf<Property<Name>>} & {
-    [Name in Optional<Row> as Property<Name>]?: ValueOf<Property<Name>>;
-  } & {[Name in Header<Row> as Property<Name>]?: string | null} & {
-    [Name in Extract<Body<Row>, keyof Bodies>]: Bodies[Name];
-  } & {[Name in Exclude<Body<Row>, keyof Bodies>]?: object}
+  {[Name in RequiredName<Row> as Property<Name>]: ValueOf<Property<Name>>} & {
+    [Name in OptionalName<Row> as Property<Name>]?: ValueOf<Property<Name>>;
+  } & {[Name in HeaderName<Row> as Property<Name>]?: string | null} & {
+    [Name in Extract<BodyName<Row>, keyof Bodies>]: Bodies[Name];
+  } & {[Name in Exclude<BodyName<Row>, keyof Bodies>]?: object}
 >;
 
-type Required<Row extends string> = PathName<Address<Row>> | Exclude<ListedName<Row>, `${string}?`>;
-type Optional<Row extends string> = Unmarked<Extract<ListedName<Row>, `${string}?`>>;
+type RequiredName<Row extends string> = PathName<Address<Row>> | Exclude<ListedName<Row>, `${string}?`>;
+type OptionalName<Row extends string> = Unmarked<Extract<ListedName<Row>, `${string}?`>>;
 type Unmarked<Name> = Name extends `${infer Wire}?` ? Wire : never;
-type Header<Row extends string> =
+type HeaderName<Row extends string> =
   | Extract<Word<Row>, `X-${string}`>
   | (Extract<Word<Row>, 'bare' | 'basic'> extends never ? (typeof commonHeaders)[number] : never);
-type Body<Row extends string> = Exclude<
+type BodyName<Row extends string> = Exclude<
   Word<Row>,
   'GET' | 'POST' | 'PUT' | 'DELETE' | `/${string}` | `X-${string}` | `form:${string}` | 'bare' | 'basic'
 >;

@@ -1,10 +1,7 @@
-import axios, {type AxiosError, type AxiosResponse, type InternalAxiosRequestConfig} from 'axios';
+import axios, {type AxiosError, type AxiosResponse} from 'axios';
 import {$sessionNumber} from '@/shared/lib/store';
 import {getCommonHeaders} from './common-headers';
-import {httpClient} from './http-client';
-import type {CloudMark} from './operation-types';
-
-export type SentRequest = InternalAxiosRequestConfig & {cloud?: CloudMark};
+import {httpClient, type SentRequest} from './http-client';
 
 type Stage = (request: SentRequest) => void | Promise<void>;
 

@@ -2,6 +2,7 @@ import {$sessionNumber} from '@/shared/lib/store';
 import {files} from '@/shared/platform/files';
 import type {UploadFile} from './bodies';
 import type {Configuration} from './configuration';
+import type {CloudMark} from './http-client';
 import type {RequestOptions} from './operation-types';
 import type {Operation, Parameter} from './read-operation';
 import {RequiredError} from './required-error';
@@ -9,7 +10,7 @@ import {RequiredError} from './required-error';
 export type PreparedRequest = {
   /** Path and query, without an origin. */
   url: string;
-  options: RequestOptions;
+  options: RequestOptions & {cloud: CloudMark};
 };
 
 /** The values of an operation's parameters, by their property names. */

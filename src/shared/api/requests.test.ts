@@ -45,6 +45,8 @@ test.each([
     () =>
       scalesApi.getV1Anthropometrics({period: 'MONTH', endDate: 'E', startDate: '2027-01-01T00:00:00.000Z'}),
   ],
+  // @ts-expect-error: the operation knows no such parameter
+  ['PUT /v1/notifications', () => notificationsApi.putV1Notifications({notificationID: '7'})],
   ['GET /v1/empty', () => new DebugApi().v1EmptyGet()],
 ])('%s', async (request, call) => {
   const sent = fakeCloud();

@@ -1,8 +1,8 @@
 import type {AxiosError, AxiosResponse} from 'axios';
 import {$sessionNumber} from '@/shared/lib/store';
 import {BASE_PATH} from './configuration';
-import {httpClient} from './http-client';
-import {install, type SentRequest, sessionEnded} from './pipeline';
+import {httpClient, type SentRequest} from './http-client';
+import {install, sessionEnded} from './pipeline';
 import {
   type Refused,
   type Renewal,
