@@ -33,7 +33,7 @@ export const CommonResponse = packet({...header, success: flag, endByte: u8});
 /** Eight bytes that a phone gives an appliance when they are paired, and shows it at each connection. */
 export type PairToken = number[];
 
-const PAIR_TOKEN_SIZE = 8;
+export const PAIR_TOKEN_SIZE = 8;
 
 export const AuthCommand = createCommand(
   0xff,

@@ -5,6 +5,7 @@ export {
   createCommand,
   PACKET_END,
   PACKET_START,
+  PAIR_TOKEN_SIZE,
   type PairToken,
 } from './command';
 export {

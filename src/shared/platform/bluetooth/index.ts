@@ -20,6 +20,12 @@ const central = () => {
   return shared;
 };
 
+// A scan that can't be stopped has ended already.
+const stopScan = () =>
+  void central()
+    .stopDeviceScan()
+    .catch(() => undefined);
+
 export const bluetooth: BluetoothCentral = {
   state: async () => states[await central().state()],
   onState: listener => {
@@ -27,13 +33,14 @@ export const bluetooth: BluetoothCentral = {
     return () => subscription.remove();
   },
   startScan: listener => {
+    stopScan(); // the library would go on telling the old listener
     central()
       .startDeviceScan(null, {allowDuplicates: true}, (error, device) =>
         listener(error, device ? peripheral(device) : undefined),
       )
       .catch(listener);
   },
-  stopScan: () => void central().stopDeviceScan(),
+  stopScan,
   known: async ids => (await central().devices(ids)).map(peripheral),
   cancelTransaction: transaction => void central().cancelTransaction(transaction),
 };

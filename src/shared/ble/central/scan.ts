@@ -1,0 +1,23 @@
+import type {BluetoothCentral, Peripheral} from '@/shared/platform/bluetooth';
+
+type Listener = (error: Error | null, peripheral?: Peripheral) => void;
+
+/**
+ * The central runs one scan at a time, and all who listen share it: it goes on until the last of them has ended, so
+ * that nobody takes the reports from another. Gives the end of this listener's part.
+ */
+export const createScan = (central: BluetoothCentral) => {
+  const listeners = new Set<Listener>();
+  const tell: Listener = (error, peripheral) => {
+    for (const listener of [...listeners]) listener(error, peripheral);
+  };
+  return (listener: Listener) => {
+    listeners.add(listener);
+    central.startScan(tell); // anew each time: a scan that failed reports no more
+    return () => {
+      if (listeners.delete(listener) && listeners.size === 0) central.stopScan();
+    };
+  };
+};
+
+export type Scan = ReturnType<typeof createScan>;

@@ -1,0 +1,12 @@
+import {type BluetoothCentral, bluetooth} from '@/shared/platform/bluetooth';
+import {createBleState} from './adapter-state';
+import {createBleConnection} from './connection';
+import {createBleScanner} from './scanner';
+
+export const createSDK = (central: BluetoothCentral) => {
+  const scanner = createBleScanner(central);
+  return {central, scanner, state: createBleState(central), connection: createBleConnection(scanner)};
+};
+
+/** The phone's one central, and what all who use Bluetooth share of it. */
+export const sdk = createSDK(bluetooth);

@@ -1,0 +1,40 @@
+import {useCallback, useEffect, useState} from 'react';
+import type {Peripheral} from '@/shared/platform/bluetooth';
+import {sdk} from './sdk';
+
+/** The peripheral of an appliance, as long as it is connected. Connects only when told to. */
+export const useBleDevice = (macAddress: string, model: string) => {
+  const [bleDevice, setBleDevice] = useState<Peripheral | null>(null);
+  const [isIdle, setIsIdle] = useState(true);
+
+  useEffect(() => {
+    let isGone = false;
+    const find = async () => {
+      const peripheral = await sdk.scanner.getDevice(macAddress, model);
+      if ((await peripheral.isConnected()) && !isGone) setBleDevice(peripheral);
+    };
+    find()
+      .catch(() => undefined) // nobody around, or nothing to be told of it
+      .then(() => !isGone && setIsIdle(false));
+    return () => {
+      isGone = true;
+    };
+  }, [macAddress, model]);
+
+  useEffect(() => bleDevice?.onDisconnected(() => setBleDevice(null)), [bleDevice]);
+
+  /** Connects; whether it worked. */
+  const stabilizeConnection = useCallback(async () => {
+    const peripheral = await sdk.connection.openConnect(macAddress, model).catch(() => null);
+    setBleDevice(peripheral);
+    return peripheral !== null;
+  }, [macAddress, model]);
+
+  const closeConnection = useCallback(async () => {
+    const isClosed = await sdk.connection.closeConnect(macAddress, model);
+    if (isClosed) setBleDevice(null);
+    return isClosed;
+  }, [macAddress, model]);
+
+  return {bleDevice, isIdle, stabilizeConnection, closeConnection};
+};

@@ -1,0 +1,55 @@
+import {useUnit} from 'effector-react';
+import {useCallback, useEffect, useEffectEvent} from 'react';
+import {alert} from '@/shared/platform/alert';
+import {sdk} from '../central';
+import type {PairToken} from '../packets';
+import {uartOf} from '../uart';
+import {createBluetoothLink, type Outcome, type ReadPairToken} from './bluetooth-link';
+
+export type BluetoothAppliance = {
+  macAddress: string;
+  model: string;
+  /** Its bytes, or the way to read them. */
+  pairToken: PairToken | ReadPairToken;
+};
+
+const links = new Map<string, ReturnType<typeof createBluetoothLink>>();
+
+const linkOf = ({macAddress, model}: BluetoothAppliance) => {
+  const link = links.get(macAddress) ?? createBluetoothLink({macAddress, model}, {...sdk, uartOf});
+  links.set(macAddress, link);
+  return link;
+};
+
+/**
+ * The link to an appliance, one for all its pages. Its home page keeps the connection as long as it is mounted; the
+ * pages above use it, and find it lost or never made when there is no home page below.
+ */
+export const useBluetoothLink = (appliance: BluetoothAppliance, {isHome = false} = {}) => {
+  const link = linkOf(appliance);
+  const state = useUnit(link.$state);
+  const reconnect = useCallback(() => link.connect().then(tellFailure), [link]);
+  const readToken = useEffectEvent(() => {
+    const {pairToken} = appliance;
+    return typeof pairToken === 'function' ? pairToken() : pairToken;
+  });
+
+  useEffect(() => {
+    if (!isHome) return;
+    const leave = link.keep(() => readToken());
+    reconnect();
+    return leave;
+  }, [isHome, link, reconnect]);
+
+  return {state, sendCommand: link.sendCommand, reconnect};
+};
+
+const failures: Partial<Record<Outcome, [title: string, message: string]>> = {
+  lost: ['Ошибка подключения', 'Попробуйте подключиться через несколько секунд'],
+  refused: ['Ошибка авторизации устройства', 'Необходимо пройти процедуру подключения устройства'],
+};
+
+function tellFailure(outcome: Outcome | null) {
+  const failure = outcome && failures[outcome];
+  if (failure) alert(...failure);
+}
