@@ -1,8 +1,9 @@
 import {registerRootComponent} from 'expo';
-import {lazy} from 'react';
-import {App} from '@/shell/app';
+import {lazyScreen} from '@/shared/lib/lazy-screen';
+import {RootWithErrorBoundary, start} from '@/shell';
 
 // In the browser the components can also be looked at apart from the app.
-const Catalogue = lazy(async () => ({default: (await import('@/shell/catalogue')).Catalogue}));
+const Catalogue = lazyScreen('Catalogue', () => import('@/shell/catalogue'));
 
-registerRootComponent(location.pathname.startsWith('/stories') ? Catalogue : App);
+start();
+registerRootComponent(location.pathname.startsWith('/stories') ? Catalogue : RootWithErrorBoundary);

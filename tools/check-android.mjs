@@ -11,7 +11,7 @@ else {
       'node tools/check-android.mjs permissions',
     ],
   });
-  rmSync('build', {recursive: true, force: true});
+  rmSync('build/android', {recursive: true, force: true});
 }
 
 function checkPermissions() {

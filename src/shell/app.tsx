@@ -1,1 +1,27 @@
-export const App = () => null;
+import {QueryClientProvider} from '@tanstack/react-query';
+import {StatusBar} from 'react-native';
+import {GestureHandlerRootView} from 'react-native-gesture-handler';
+import {SafeAreaProvider} from 'react-native-safe-area-context';
+import {useAppearance} from '@/entities/appearance';
+import {RemoteConfigConnector} from '@/entities/remote-config';
+import {queryClient} from '@/shared/lib/query';
+import {darkTheme, lightTheme, ThemeProvider} from '@/shared/ui/theme';
+import {RootNavigatorConnector} from './root';
+
+/** Everything that the whole app shares, around the root of its screens. */
+export const App = () => {
+  const isLight = useAppearance().appAppearance === 'light';
+  return (
+    <SafeAreaProvider>
+      <StatusBar barStyle={isLight ? 'dark-content' : 'light-content'} />
+      <RemoteConfigConnector />
+      <GestureHandlerRootView style={{flex: 1}}>
+        <ThemeProvider theme={isLight ? lightTheme : darkTheme}>
+          <QueryClientProvider client={queryClient}>
+            <RootNavigatorConnector />
+          </QueryClientProvider>
+        </ThemeProvider>
+      </GestureHandlerRootView>
+    </SafeAreaProvider>
+  );
+};

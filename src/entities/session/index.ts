@@ -13,6 +13,7 @@ export {
   updatePersonalData,
 } from './account-flow';
 export {$authStore, authorizeUser, resetAuthorization, useIsLoggedIn} from './auth-store';
+export {refreshTokens} from './refresh-tokens';
 export {
   type CreateAuthCredentialsResponse,
   getTokenFromKeychain,

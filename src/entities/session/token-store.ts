@@ -1,5 +1,5 @@
 import {createEffect, sample} from 'effector';
-import {createRecordStore} from '@/shared/lib/store';
+import {$sessionNumber, createRecordStore} from '@/shared/lib/store';
 import {
   type CreateAuthCredentialsResponse,
   getTokenFromKeychain,
@@ -21,10 +21,13 @@ export const {
   reset: resetAuthTokens,
 } = createRecordStore<AuthTokens>({}, {session: true});
 
+/** Signs nobody in whose session ends meanwhile. */
 export const saveTokenPairFx = createEffect(async (tokens: CreateAuthCredentialsResponse) => {
+  const session = $sessionNumber.getState();
   await saveTokensToKeychain(tokens).catch(() => {
     throw new Error('Failed to save tokens');
   });
+  if (session !== $sessionNumber.getState()) throw new Error('The session has ended');
   return tokens;
 });
 

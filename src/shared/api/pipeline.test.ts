@@ -80,6 +80,15 @@ test('a cloud that refuses the renewal too ends the session', async () => {
   expect(logout).toHaveBeenCalledTimes(1);
 });
 
+test.each(['none', {status: 500}] as const)(
+  'a renewal that meets a cloud in trouble keeps the session',
+  async trouble => {
+    fakeCloud(({request}) => (request.endsWith('/v1/refresh') ? trouble : {status: 401}));
+    await expect(deviceApi.getV1Devices()).rejects.toThrow();
+    expect(logout).not.toHaveBeenCalled();
+  },
+);
+
 test('what is answered after signing out reaches nobody, new tokens least of all', async () => {
   let renew = () => {};
   fakeCloud(({request}) => {

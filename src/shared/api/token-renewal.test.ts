@@ -15,7 +15,7 @@ const refused = (name: string, more = {}): RenewalEvent<Request> => ({
   request: request(name, more),
 });
 const renewed = {type: 'renewed', session: 1, accessToken: 'new'} as const;
-const failed = {type: 'failed', session: 1, error: 'no tokens'} as const;
+const failed = {type: 'failed', session: 1, error: 'no tokens', isFinal: true} as const;
 const sessionEnded = {type: 'sessionEnded', next: 2, error: 'over'} as const;
 
 /** What happens in the end, each effect as one short text. */
@@ -41,6 +41,11 @@ test.each([
     'a failed renewal fails all and signs out once',
     [refused('a'), refused('b'), failed, refused('c')],
     ['renew', 'a: no tokens', 'b: no tokens', 'logout', 'renew'],
+  ],
+  [
+    'a cloud that is down signs nobody out',
+    [refused('a'), {...failed, isFinal: false}, refused('b')],
+    ['renew', 'a: no tokens', 'renew'],
   ],
   ['a request is sent again only once', [refused('a', {isSentAgain: true})], ['a: 401 to a']],
   [

@@ -15,7 +15,8 @@ export type Renewal<Request> = {session: number; waiting: Request[]};
 export type RenewalEvent<Request> =
   | {type: 'refused'; request: Request}
   | {type: 'renewed'; session: number; accessToken: string}
-  | {type: 'failed'; session: number; error: unknown}
+  /** `isFinal`: the cloud takes the session for ended. A cloud that is down says nothing about it. */
+  | {type: 'failed'; session: number; error: unknown; isFinal: boolean}
   | {type: 'sessionEnded'; next: number; error: unknown};
 
 export type RenewalEffect<Request> =
@@ -38,7 +39,9 @@ export const renewTokens = <Request extends Refused>(
     return [{session: event.next, waiting: []}, failAll(waiting, event.error)];
   if (event.session !== session) return [renewal, []];
   const idle = {session, waiting: []};
-  if (event.type === 'failed') return [idle, [...failAll(waiting, event.error), {type: 'logout'}]];
+  if (event.type === 'failed') {
+    return [idle, [...failAll(waiting, event.error), ...(event.isFinal ? [{type: 'logout'} as const] : [])]];
+  }
   const inOrder = [...waiting.slice(1), ...waiting.slice(0, 1)];
   return [idle, inOrder.map(request => ({type: 'sendAgain', request, accessToken: event.accessToken}))];
 };

@@ -1,0 +1,1 @@
+export {clearSessionData} from './clear-session-data';

@@ -1,0 +1,1 @@
+export {AppMaintenance} from './ui/app-maintenance';

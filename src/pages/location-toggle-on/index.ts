@@ -1,0 +1,1 @@
+export {LocationToggleOn} from './ui/location-toggle-on';

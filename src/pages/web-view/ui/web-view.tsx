@@ -1,0 +1,22 @@
+import {useState} from 'react';
+import {WebView as Embedded, type WebViewProps} from '@/shared/platform/web-view';
+import {StubTemplate, WebViewTemplate} from '@/shared/ui/templates';
+
+const NEARLY_LOADED = 0.5;
+
+/** A page of the web under a loading veil; one that fails stays failed until the screen is left. */
+export const WebView = (props: WebViewProps) => {
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>(props.source ? 'loading' : 'failed');
+  if (state === 'failed') {
+    return <StubTemplate title="Сервер не отвечает" subtitle="Попробуйте открыть страницу позже" />;
+  }
+  return (
+    <WebViewTemplate isLoading={state === 'loading'}>
+      <Embedded
+        onProgress={part => part >= NEARLY_LOADED && setState('shown')}
+        onFail={() => setState('failed')}
+        {...props}
+      />
+    </WebViewTemplate>
+  );
+};

@@ -1,0 +1,23 @@
+import {AppMaintenance} from '@/pages/app-maintenance';
+import {AppUpdate} from '@/pages/app-update';
+import {LocationToggleOn} from '@/pages/location-toggle-on';
+import {config} from '@/shared/config';
+import {useTrackScreenView} from '@/shared/lib/analytics';
+import {openLink} from '@/shared/lib/links';
+import {device} from '@/shared/platform/device';
+
+const {appStore, androidStore} = config.stores;
+
+export const AppMaintenanceScreen = AppMaintenance;
+
+export const AppUpdateScreen = () => (
+  <AppUpdate onUpdatePress={() => openLink({link: device.os === 'ios' ? appStore : androidStore})} />
+);
+
+export const NotificationLocationScreen = () => {
+  useTrackScreenView({screenClass: 'addDevice', screen: 'switchLocation'});
+  return <LocationToggleOn onLocationToggle={noop} />;
+};
+
+// The page goes by itself when the location is switched on in the phone's settings.
+const noop = () => undefined;

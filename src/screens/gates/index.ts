@@ -1,0 +1,1 @@
+export {AppMaintenanceScreen, AppUpdateScreen, NotificationLocationScreen} from './gates';

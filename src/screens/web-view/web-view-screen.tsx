@@ -1,0 +1,15 @@
+import {useNavigation} from '@react-navigation/native';
+import {useEffect} from 'react';
+import {WebView} from '@/pages/web-view';
+import {useTrackScreenView} from '@/shared/lib/analytics';
+import type {Routes} from '@/shared/routes';
+
+export const WebViewScreen = ({url, title = '', analytics}: Partial<Routes['webView']>) => {
+  const navigation = useNavigation();
+  useEffect(() => navigation.setOptions({headerTitle: title}), [navigation, title]);
+  useTrackScreenView(analytics);
+  return <WebView source={getWebViewFileLink(url)} />;
+};
+
+/** A link from outside may name any scheme; only pages of the web are shown. */
+export const getWebViewFileLink = (link = '') => (/^https?:\/\//i.test(link) ? {uri: link} : undefined);

@@ -1,0 +1,2 @@
+export {RootWithErrorBoundary} from './root-component';
+export {start} from './start';

@@ -1,0 +1,2 @@
+export {setBackgroundDynamicLink} from './links';
+export {RootNavigatorConnector} from './root-navigator-connector';

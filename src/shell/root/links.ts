@@ -1,0 +1,39 @@
+import {createEvent} from 'effector';
+import {useUnit} from 'effector-react';
+import {useEffect} from 'react';
+import {createAppStore} from '@/shared/lib/store';
+import {links} from '@/shared/platform/links';
+import {useMove} from '@/shared/routes';
+
+export const setBackgroundDynamicLink = createEvent<string>();
+const opened = createEvent();
+
+const $waitingLink = createAppStore<string | null>(null)
+  .on(setBackgroundDynamicLink, (_, link) => link)
+  .reset(opened);
+
+type Protected = {screen: string; params?: object};
+
+/** A link opens its screen only for a signed-in user; until then the latest one waits. */
+export const useProtectedDynamicLinks = ({
+  isProtectedScreensAllowed,
+}: {
+  isProtectedScreensAllowed: boolean;
+}) => {
+  const link = useUnit($waitingLink);
+  const move = useMove<{protected: Protected}>();
+  useEffect(() => links.onLink(setBackgroundDynamicLink), []);
+  useEffect(() => {
+    if (!link || !isProtectedScreensAllowed) return;
+    const route = routeOfLink(link);
+    opened();
+    if (route) move.to('protected', route);
+  }, [link, isProtectedScreensAllowed, move]);
+};
+
+/** The one kind of link that opens a screen is the invitation to a shared device. */
+export const routeOfLink = (link: string): Protected | null => {
+  const token = URL.canParse(link) ? new URL(link).searchParams.get('token') : null;
+  if (!token) return null;
+  return {screen: 'deviceConnection', params: {screen: 'connectSharedDevice', params: {token}}};
+};

@@ -1,0 +1,38 @@
+import {DarkTheme, DefaultTheme, NavigationContainer} from '@react-navigation/native';
+import {useAppearance} from '@/entities/appearance';
+import {AppMaintenanceScreen, AppUpdateScreen, NotificationLocationScreen} from '@/screens/gates';
+import {lazyScreen} from '@/shared/lib/lazy-screen';
+import {RouteStack, type RouteTable} from '@/shared/ui/stack';
+import {ComingScreen} from '../signed-in/coming-screen';
+import type {RootAppState} from './app-state';
+import {useProtectedDynamicLinks} from './links';
+
+const ProtectedNavigatorConnector = lazyScreen('ProtectedNavigatorConnector', () => import('../signed-in'));
+const WebViewScreen = lazyScreen('WebViewScreen', () => import('@/screens/web-view'));
+
+/** One screen a state: entering another state replaces the whole tree below. */
+const stateRoutes: Record<RootAppState, RouteTable> = {
+  techWorks: {techWorks: {screen: AppMaintenanceScreen, header: false}},
+  update: {update: {screen: AppUpdateScreen, header: false}},
+  notificationLocation: {notificationLocation: {screen: NotificationLocationScreen, header: false}},
+  requestNotificationsPermission: {},
+  unlocked: {protected: {screen: ProtectedNavigatorConnector, header: false}},
+  locked: {auth: {screen: ComingScreen, header: false}},
+};
+
+const webView: RouteTable = {webView: {screen: WebViewScreen}};
+
+export const RootNavigator = ({appState}: {appState: RootAppState}) => {
+  const {appAppearance} = useAppearance();
+  return (
+    <NavigationContainer theme={appAppearance === 'dark' ? DarkTheme : DefaultTheme} navigationInChildEnabled>
+      <RouteStack routes={{...stateRoutes[appState], ...webView}} />
+      <ProtectedLinks isOpen={appState === 'unlocked'} />
+    </NavigationContainer>
+  );
+};
+
+const ProtectedLinks = ({isOpen}: {isOpen: boolean}) => {
+  useProtectedDynamicLinks({isProtectedScreensAllowed: isOpen});
+  return null;
+};

@@ -1,0 +1,1 @@
+export {ProtectedNavigatorConnector} from './protected-navigator-connector';

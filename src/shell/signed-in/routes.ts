@@ -1,0 +1,26 @@
+import type {RouteTable} from '@/shared/ui/stack';
+import {ComingScreen} from './coming-screen';
+
+/** The signed-in screens. A family's screens load when first opened. */
+export const signedInRoutes: RouteTable = {
+  main: {screen: ComingScreen, header: false},
+  multiBaker: {screen: ComingScreen},
+  kettle: {screen: ComingScreen},
+  multiCooker: {screen: ComingScreen},
+  scales: {screen: ComingScreen},
+  iron: {screen: ComingScreen},
+  coffeeMaker: {screen: ComingScreen},
+  oven: {screen: ComingScreen},
+  wiper: {screen: ComingScreen},
+  notifications: {screen: ComingScreen, header: 'Уведомления'},
+  notificationDetails: {screen: ComingScreen, header: 'Уведомление'},
+  settings: {screen: ComingScreen},
+  deviceConnection: {screen: ComingScreen},
+  deviceSettings: {screen: ComingScreen},
+  deviceDisconnected: {screen: ComingScreen},
+  kitchenScales: {screen: ComingScreen},
+  vacuumCleaner: {screen: ComingScreen},
+  airCleaner: {screen: ComingScreen},
+  humidifier: {screen: ComingScreen},
+  petSupplies: {screen: ComingScreen},
+};

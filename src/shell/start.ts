@@ -1,0 +1,19 @@
+import {config} from '@/shared/config';
+import {updateDeviceId} from '@/shared/lib/device-id';
+import {crashReports} from '@/shared/platform/crash-reports';
+import {links} from '@/shared/platform/links';
+import {performance} from '@/shared/platform/performance';
+import {connectCloud} from './cloud';
+import {setBackgroundDynamicLink} from './root';
+
+/** What must stand before anything is drawn. */
+export const start = () => {
+  crashReports.start(config.crashReportAddress);
+  performance.enable();
+  connectCloud();
+  updateDeviceId();
+  links.first().then(
+    link => link && setBackgroundDynamicLink(link),
+    () => undefined, // unread: the app opens as usual
+  );
+};

@@ -1,0 +1,46 @@
+import {mkdirSync} from 'node:fs';
+import type {Page} from 'playwright-core';
+import {startHome} from '../home/home';
+import {openBrowser} from './browser';
+
+type At = {page: Page; home: Awaited<ReturnType<typeof startHome>>};
+
+/** A story told in a real browser against a home of its own. An error in the page's console fails it. */
+export const journey = (story: string, tell: (at: At) => Promise<void>) =>
+  test(story, async () => {
+    const home = await startHome({app: 'dist'});
+    const browser = await openBrowser();
+    const page = await browser.newPage({viewport: {width: 380, height: 800}, locale: 'ru-RU'});
+    const complaints = listen(page);
+    try {
+      await page.goto(home.url);
+      await tell({page, home});
+      expect(complaints).toEqual([]);
+    } catch (error) {
+      await keepPicture(page, story);
+      throw error;
+    } finally {
+      await browser.close();
+      await home.stop();
+    }
+  });
+
+function listen(page: Page) {
+  const complaints: string[] = [];
+  page.on('pageerror', error => complaints.push(String(error)));
+  page.on('console', message => {
+    // The browser reports each refused request by itself; what the app makes of it is the story's business.
+    const isRefusal = message.text().startsWith('Failed to load resource');
+    if (message.type() === 'error' && !isRefusal) complaints.push(message.text());
+  });
+  return complaints;
+}
+
+async function keepPicture(page: Page, story: string) {
+  mkdirSync('build', {recursive: true});
+  const path = `build/${story.replace(/[^\p{L}\d]+/gu, '-').slice(0, 60)}.png`;
+  await page.screenshot({path}).then(
+    () => console.log(`What the page showed: ${path}`),
+    () => undefined, // the page has gone with its browser
+  );
+}
