@@ -23,6 +23,7 @@ export const Track = ({place, value, minValue, maxValue, step, isDisabled, sx, .
   const moved = useAnimatedStyle(() => ({left: `${place.value * 100}%`}));
   return (
     <View
+      accessible
       aria-label={name}
       aria-valuemin={minValue}
       aria-valuemax={maxValue}

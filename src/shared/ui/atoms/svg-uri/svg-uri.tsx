@@ -14,7 +14,7 @@ export type SvgUriProps = SvgProps & {
 export const SvgUri = ({uri, fallback, ...picture}: SvgUriProps) => {
   const {icon} = useTheme().palette;
   const {data: xml} = useQuery({queryKey: [uri], queryFn: uri ? () => fetchPicture(uri) : skipToken});
-  if (!xml) return fallback ?? null;
+  if (!xml?.includes('<svg')) return fallback ?? null;
   return (
     <SvgXml
       xml={xml.replaceAll('#191919', icon.primary)}

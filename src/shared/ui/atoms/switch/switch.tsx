@@ -6,11 +6,20 @@ import {useControlName} from '../control-name';
 
 export type SwitchProps = PhoneSwitchProps & SpacingProps;
 
-export const Switch = (props: SwitchProps) => {
+export const Switch = ({'aria-label': label, ...props}: SwitchProps) => {
   const {button} = useTheme().palette;
   const name = useControlName();
   const {opacity, ...colours} = looks[device.os](button, props);
-  return <PhoneSwitch aria-label={name} {...colours} {...resolveStyleProps(props, {opacity})} />;
+  return (
+    // The phone's switch reads the old name of the label only.
+    <PhoneSwitch
+      accessible
+      accessibilityState={{checked: props.value}}
+      accessibilityLabel={label ?? name}
+      {...colours}
+      {...resolveStyleProps(props, {opacity})}
+    />
+  );
 };
 
 type Look = (button: Palette['button'], state: PhoneSwitchProps) => PhoneSwitchProps & {opacity?: number};

@@ -6,7 +6,7 @@ export type TouchableOpacityProps = Omit<ComponentProps<typeof Touchable>, 'role
 };
 
 /** Whatever can be pressed; a button to a screen reader unless it says otherwise. */
-export const TouchableOpacity = ({role, ...props}: TouchableOpacityProps) => (
+export const TouchableOpacity = ({role = 'button', ...props}: TouchableOpacityProps) => (
   // The phone's own component reads the old name of the role only.
-  <Touchable accessibilityRole={role ?? (props.onPress && 'button')} {...props} />
+  <Touchable accessibilityRole={role} {...props} />
 );

@@ -69,6 +69,6 @@ export const DeviceButton = ({
 const styles = StyleSheet.create({
   button: {flexDirection: 'row', alignItems: 'center', padding: 12, borderRadius: 12},
   row: {flex: 1, flexDirection: 'row', alignItems: 'center'},
-  tile: {flex: 1, alignItems: 'flex-start'},
+  tile: {flex: 1, alignSelf: 'stretch', alignItems: 'flex-start'},
   circle: {width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center'},
 });

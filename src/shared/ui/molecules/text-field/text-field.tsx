@@ -69,6 +69,7 @@ export const TextField = ({
           onChange={onNativeChange}
           style={[
             styles.input,
+            input.multiline && styles.lines,
             {fontFamily, fontWeight, fontSize, height: inputHeight},
             {color: disabled ? text.tertiary : hasError ? text.link : text.primary},
             style,
@@ -98,5 +99,13 @@ export const TextField = ({
 
 const styles = StyleSheet.create({
   box: {flexDirection: 'row', alignItems: 'center', borderRadius: 12, borderWidth: 1, overflow: 'hidden'},
-  input: {flex: 1, alignSelf: 'stretch', paddingHorizontal: 12, lineHeight: 21, outlineWidth: 0},
+  input: {
+    flex: 1,
+    alignSelf: 'stretch',
+    paddingHorizontal: 12,
+    lineHeight: 21,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  lines: {paddingVertical: 16},
 });

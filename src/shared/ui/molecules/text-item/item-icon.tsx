@@ -33,7 +33,8 @@ export const IconIntoItem = ({startIcon, variant, ...ground}: IntoItemProps) => 
   );
 };
 
-export const gapAfterIcon = ({iconBgSize}: IconBackground) => (iconBgSize === 'large' ? 8 : 16);
+/** As steps of the spacing scale: 8 or 16 pixels. */
+export const gapAfterIcon = ({iconBgSize}: IconBackground) => (iconBgSize === 'large' ? 2 : 3);
 
 type AndornmentProps = IconBackground & {icon: IconProps; isBold?: boolean};
 

@@ -1,0 +1,33 @@
+import {fireEvent, render, screen} from '@testing-library/react-native';
+import {Slider} from './slider';
+
+const onChange = jest.fn();
+const slider = (value: number, isDisabled = false) => (
+  <Slider value={value} minValue={0} maxValue={100} step={5} isDisabled={isDisabled} onChange={onChange} />
+);
+const step = (actionName: 'increment' | 'decrement') =>
+  fireEvent(screen.getByRole('slider'), 'accessibilityAction', {nativeEvent: {actionName}});
+
+beforeEach(() => onChange.mockClear());
+
+test('a value is reported once, and again when the slider has moved on by itself', async () => {
+  render(slider(95));
+  step('increment');
+  await Promise.resolve();
+  step('increment');
+  await Promise.resolve();
+  expect(onChange.mock.calls).toEqual([[100]]);
+
+  screen.rerender(slider(100));
+  screen.rerender(slider(95));
+  step('increment');
+  await Promise.resolve();
+  expect(onChange.mock.calls).toEqual([[100], [100]]);
+});
+
+test('a slider that is off reports nothing', async () => {
+  render(slider(50, true));
+  step('increment');
+  await Promise.resolve();
+  expect(onChange).not.toHaveBeenCalled();
+});
