@@ -1,0 +1,19 @@
+import type {Command, useBluetoothLink} from '@/shared/ble';
+import type {Link} from './link';
+
+const READ_MS = 800;
+
+/** Knows the commands of the model by name. */
+export const createBluetoothLink = (
+  {state, sendCommand, reconnect}: ReturnType<typeof useBluetoothLink>,
+  commands: Record<string, Command> = {},
+): Link => ({
+  state,
+  can: command => state === 'ready' && commands[command] !== undefined,
+  send: async (command, values) => {
+    const packet = commands[command]?.(values);
+    return packet ? sendCommand(packet).catch(() => null) : null; // unsent or unanswered alike
+  },
+  reconnect,
+  readEvery: READ_MS,
+});

@@ -1,0 +1,62 @@
+import {fakeCloud} from '@/shared/api/fake-cloud';
+import {createDeviceCommands} from '@/shared/ble';
+import {jsonToBase64} from '@/shared/lib/json';
+import {createBluetoothLink} from './bluetooth-link';
+import {createGatewayLink} from './gateway-link';
+
+const payload = {size: 1, fields: [{name: 'isSound', index: 0, size: 1, type: 'BOOLEAN'}]};
+const {commands} = createDeviceCommands({
+  deviceConfig: {
+    configuration: {commands: [{commandId: 30, name: 'SetisSound', request: payload, response: payload}]},
+  },
+});
+
+describe('over Bluetooth', () => {
+  const linkWith = (sendCommand: jest.Mock) =>
+    createBluetoothLink({state: 'ready', sendCommand, reconnect: jest.fn()}, commands ?? undefined);
+
+  test('a command goes out by its name, and comes back with its values', async () => {
+    const send = jest.fn().mockResolvedValue({isSound: true});
+    expect(await linkWith(send).send('SetisSound', {isSound: true})).toEqual({isSound: true});
+    expect(send.mock.calls[0][0].createPackage(0)).toBe(
+      Buffer.from([0x55, 0, 30, 1, 0xaa]).toString('base64'),
+    );
+  });
+
+  test('what the model lacks can not be sent, nor does a failure reach the page', async () => {
+    const link = linkWith(jest.fn().mockRejectedValue(new Error('No answer')));
+    expect([link.can('SetisSound'), link.can('Start')]).toEqual([true, false]);
+    expect(await link.send('Start')).toBeNull();
+    expect(await link.send('SetisSound')).toBeNull();
+  });
+});
+
+describe('through the gateway', () => {
+  const answerWith = (body?: string) => fakeCloud(() => ({data: {body}}));
+
+  test('a command goes out with its values in base64, an empty text for none', async () => {
+    const sent = answerWith(jsonToBase64({success: true}));
+    const link = createGatewayLink('my-kettle');
+    expect(await link.send('SetFullProgram', {program: 1, 'startColor.colorRed': 2})).toEqual({
+      success: true,
+    });
+    await link.send('SetFullProgram', {});
+    await link.send('Start');
+    expect(sent.map(({body}) => JSON.parse(String(body)))).toEqual([
+      {
+        userDeviceId: 'my-kettle',
+        command: 'setProgram',
+        body: btoa('{"program":1,"startColor.colorRed":2}'),
+      },
+      {userDeviceId: 'my-kettle', command: 'setProgram', body: btoa('{}')},
+      {userDeviceId: 'my-kettle', command: 'startProgram', body: ''},
+    ]);
+  });
+
+  test('an answer without a body says nothing; a failed request is no answer', async () => {
+    answerWith();
+    expect(await createGatewayLink('my-kettle').send('Start')).toEqual({});
+    fakeCloud(() => 'none');
+    expect(await createGatewayLink('my-kettle').send('Start')).toBeNull();
+  });
+});
