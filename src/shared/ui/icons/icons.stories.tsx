@@ -1,33 +1,27 @@
-import {ScrollView, Text, View} from 'react-native';
+import {ScrollView} from 'react-native';
+import {Box, Typography} from '../atoms';
 import {useTheme} from '../theme';
 import {icons} from './icons';
 
 export default {title: 'ui/Icons'};
 
 export const IconsStory = () => {
-  const {palette, typography} = useTheme();
+  const {palette} = useTheme();
   return (
     <ScrollView contentContainerStyle={{flexGrow: 1}}>
-      <View
-        style={{
-          flexGrow: 1,
-          flexDirection: 'row',
-          flexWrap: 'wrap',
-          backgroundColor: palette.background.primary,
-        }}
-      >
-        {Object.entries(icons).map(([name, Icon]) => (
-          <View
-            key={name}
-            style={{width: '33.33%', padding: 8, alignItems: 'center', justifyContent: 'flex-end'}}
-          >
-            <Icon size={24} color={palette.icon.primary} />
-            <Text numberOfLines={1} style={[typography.caption2, {color: palette.text.primary}]}>
+      <Box flexGrow={1} flexDirection="row" flexWrap="wrap" backgroundColor={palette.background.primary}>
+        {Object.values(icons).map(Icon => (
+          <Box key={Icon.displayName} width="33.33%" p={2} alignItems="center" justifyContent="flex-end">
+            <Icon size={24} color={palette.icon.primary} style={withinCell} />
+            <Typography variant="caption2" numberOfLines={1}>
               {Icon.displayName}
-            </Text>
-          </View>
+            </Typography>
+          </Box>
         ))}
-      </View>
+      </Box>
     </ScrollView>
   );
 };
+
+// Some icons keep their own size whatever is asked for, and one of those is larger than any screen.
+const withinCell = {maxWidth: 48, maxHeight: 48};

@@ -1,8 +1,9 @@
 import {icons} from './icons';
 
-export type {IconComponent, IconProps} from './create-icon';
-export type {IconName} from './icon-name';
+export type {IconComponent, IconName} from './icons';
+
 export {findIcon, icons} from './icons';
+export type {IconProps} from './picture';
 
 // The icons that screens draw by themselves; all others go by name.
 export const {
