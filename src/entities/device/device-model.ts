@@ -1,0 +1,68 @@
+import {replaceEqualDeep} from '@tanstack/react-query';
+import {createEvent} from 'effector';
+import {createAppStore, resetSessionDomainStores} from '@/shared/lib/store';
+import type {DeviceWithToken, LocalDevice} from './local-device';
+import {changePairTokens, readPairToken} from './pair-tokens';
+
+export const replaceDevices = createEvent<DeviceWithToken[]>();
+export const addDevice = createEvent<DeviceWithToken>();
+export const changeName = createEvent<{id: string; name: string}>();
+export const changeDeviceManagement = createEvent<{id: string; isManagedByGateway: boolean}>();
+export const removeDeviceById = createEvent<string>();
+export const resetDevices = createEvent();
+
+/** The account's devices as the cloud last listed them, and what the user has changed since. */
+export const $devicesStore = createAppStore<LocalDevice[]>([], {session: true, persist: 'devices', read})
+  .on(replaceDevices, (devices, listed) => listed.map(device => list(device, devices)))
+  .on(addDevice, (devices, device) => [...devices, list(device)])
+  .on(changeName, (devices, {id, name}) => {
+    const renamed = devices.find(device => device.id === id);
+    return change(devices, device => device === renamed, {name});
+  })
+  .on(changeDeviceManagement, (devices, {id, isManagedByGateway}) =>
+    change(devices, device => device.id === id, {isManagedByGateway}),
+  )
+  .on(removeDeviceById, (devices, id) => devices.filter(device => device.id !== id))
+  .reset(resetDevices);
+
+export const $deviceIds = $devicesStore.map(devices => devices.map(({id}) => id));
+
+replaceDevices.watch(devices => changePairTokens(() => tokensOf(devices)));
+addDevice.watch(device => changePairTokens(tokens => new Map([...tokens, ...tokensOf([device])])));
+removeDeviceById.watch(gone =>
+  changePairTokens(tokens => new Map([...tokens].filter(([id]) => id !== gone))),
+);
+for (const ended of [resetDevices, resetSessionDomainStores]) {
+  ended.watch(() => changePairTokens(() => new Map()));
+}
+
+// JSON has left out the way to the token.
+function read(kept: unknown) {
+  const isDevice = (one: unknown): one is LocalDevice =>
+    typeof one === 'object' && one !== null && 'id' in one;
+  return Array.isArray(kept) ? kept.filter(isDevice).map(withToken) : undefined;
+}
+
+/** A device that was listed before, and has not changed, stays the same object. */
+function list(device: DeviceWithToken, listed: LocalDevice[] = []) {
+  const before = listed.find(({id}) => id === device.id);
+  return before ? replaceEqualDeep(before, {...device, pairToken: before.pairToken}) : withToken(device);
+}
+
+function withToken(device: Omit<LocalDevice, 'pairToken'>): LocalDevice {
+  return {...device, pairToken: () => readPairToken(device.id)};
+}
+
+function change(
+  devices: LocalDevice[],
+  isMeant: (device: LocalDevice) => boolean,
+  fields: Partial<LocalDevice>,
+) {
+  return devices.some(isMeant)
+    ? devices.map(device => (isMeant(device) ? {...device, ...fields} : device))
+    : devices;
+}
+
+function tokensOf(devices: DeviceWithToken[]) {
+  return new Map(devices.map(({id, pairToken}) => [id, pairToken]));
+}
