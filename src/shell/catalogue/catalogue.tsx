@@ -1,6 +1,8 @@
+import {QueryClientProvider} from '@tanstack/react-query';
 import {ScrollView, Text, View} from 'react-native';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
+import {queryClient} from '@/shared/lib/query';
 import {darkTheme, lightTheme, ThemeProvider} from '@/shared/ui/theme';
 import {type Story, stories} from './stories';
 
@@ -19,7 +21,13 @@ export const Catalogue = () => {
     <SafeAreaProvider>
       <GestureHandlerRootView style={{flex: 1, backgroundColor: theme.palette.background.primary}}>
         <ThemeProvider theme={theme}>
-          {only ? <only.View /> : <ScrollView>{wanted ? shown.map(inRow) : stories.map(asLink)}</ScrollView>}
+          <QueryClientProvider client={queryClient}>
+            {only ? (
+              <only.View />
+            ) : (
+              <ScrollView>{wanted ? shown.map(inRow) : stories.map(asLink)}</ScrollView>
+            )}
+          </QueryClientProvider>
         </ThemeProvider>
       </GestureHandlerRootView>
     </SafeAreaProvider>
