@@ -1,0 +1,1 @@
+export {useFocusPoll} from './use-focus-poll';

@@ -1,0 +1,58 @@
+import {replaceEqualDeep} from '@tanstack/react-query';
+
+/** Runs a job every so many milliseconds, until the end that it returns is called. */
+export type Clock = (job: () => void, every: number) => () => void;
+
+type Options<Reading> = {
+  /** Asks for the state. When that fails, there is no reading: null. */
+  read: () => Promise<Reading | null>;
+  onReading: (reading: Reading | null) => void;
+  clock?: Clock;
+};
+
+/**
+ * Reads a state again and again. Each reading is asked for even while the last is under way; one that was asked for
+ * earlier never follows a later one. A reading that equals the last is the same object.
+ */
+export const createPoller = <Reading>({read, onReading, clock = realClock}: Options<Reading>) => {
+  let isOpen = false;
+  let asked = 0;
+  let heard = 0;
+  let last: Reading | null = null;
+
+  const dropUnderWay = () => {
+    heard = asked;
+  };
+
+  const readNow = async () => {
+    if (!isOpen) return;
+    asked += 1;
+    const number = asked;
+    const reading = await read().catch(() => null); // no answer is a reading too
+    if (number <= heard) return;
+    heard = number;
+    last = replaceEqualDeep(last, reading);
+    onReading(last);
+  };
+
+  return {
+    /** Nothing is asked before this, nor heard after the end that it returns is called. */
+    open: () => {
+      isOpen = true;
+      return () => {
+        isOpen = false;
+        dropUnderWay();
+      };
+    },
+    /** The first reading comes after one period. */
+    start: (every: number) => clock(readNow, every),
+    readNow,
+    /** The readings under way were asked for before a change, and would show the old state. */
+    dropUnderWay,
+  };
+};
+
+const realClock: Clock = (job, every) => {
+  const timer = setInterval(job, every);
+  return () => clearInterval(timer);
+};
