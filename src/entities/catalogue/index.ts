@@ -1,4 +1,4 @@
 export type {DeviceInfo} from './device-info';
-export {INSTRUCTION_NOT_FOUND, type InstructionStep} from './instructions';
+export {DEFAULT_TUYA_INSTRUCTION, INSTRUCTION_NOT_FOUND, type InstructionStep} from './instructions';
 export * from './lookups';
 export * from './tables';

@@ -1,3 +1,4 @@
+export {DEVICES_WITH_HISTORY, GATEWAY_AVAILABLE_DEVISES} from './constants';
 export * as DeviceModel from './device-model';
 export {
   type DeviceWithToken,
@@ -5,5 +6,8 @@ export {
   mapBLEDevicesToLocalDevices,
   mapUsersDevicesToLocalDevices,
 } from './local-device';
+export * from './mutations';
+export * from './queries';
+export {DEVICES_QUERY_KEYS} from './query-keys';
 export * as scannedDeviceModel from './scanned-device-model';
 export {useDevice, useDeviceIds, useDevices, useOwnDevices, useScannedDevices} from './use-devices';

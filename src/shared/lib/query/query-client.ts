@@ -13,10 +13,14 @@ declare module '@tanstack/react-query' {
 type Meta = {
   /** A person waits for it, and hears of it when no answer comes. So it is with mutations, unless they say no. */
   isPressed?: boolean;
+  fill?: (answer: unknown) => void;
 };
 
 export const queryClient = new QueryClient({
-  queryCache: new QueryCache({onError: (error, {meta}) => meta?.isPressed && reportNoAnswer(error)}),
+  queryCache: new QueryCache({
+    onSuccess: (_answer, {meta, state}) => meta?.fill?.(state.data),
+    onError: (error, {meta}) => meta?.isPressed && reportNoAnswer(error),
+  }),
   mutationCache: new MutationCache({
     onError: (error, _variables, _result, {meta}) => meta?.isPressed !== false && reportNoAnswer(error),
   }),

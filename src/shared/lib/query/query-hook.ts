@@ -6,15 +6,25 @@ export type Answer<Body> = {status: number; data: Body};
 
 type Options<Body> = Omit<UseQueryOptions<Answer<Body>>, 'queryKey' | 'queryFn' | 'select'>;
 
-type Definition<Body> = Options<Body> & {queryKey: QueryKey; queryFn: () => Promise<Answer<Body>>};
+type Definition<Body> = Options<Body> & {
+  queryKey: QueryKey;
+  queryFn: () => Promise<Answer<Body>>;
+  /** Puts what came into the store that screens read: once a fetch, and never an answer that a newer one overtook. */
+  fills?: (body: Body) => void;
+};
 
 /** Makes a hook that reads from the cloud. It takes the parameters, the callbacks and any options in one record. */
 export const queryHook =
   <Body, Given extends object = object>(define: (given: Given) => Definition<Body>) =>
   (...[given]: Arguments<Given & Outcome<Answer<Body>> & Partial<Options<Body>>>) => {
-    const {queryFn, ...options} = define(given ?? ({} as Given));
+    const {queryFn, fills, ...options} = define(given ?? ({} as Given));
     useOutcome(options.queryKey, given ?? {});
-    return useQuery({...options, ...given, queryFn: () => queryFn().then(keep)});
+    return useQuery({
+      ...options,
+      ...given,
+      queryFn: () => queryFn().then(keep),
+      meta: {...options.meta, ...given?.meta, fill: answer => fills?.((answer as Answer<Body>).data)},
+    });
   };
 
 /** One record, which may be left out when nothing in it is required. */

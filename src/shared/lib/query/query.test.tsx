@@ -48,6 +48,29 @@ test('every fetch calls back, but an answer that changes nothing draws nothing',
   expect(draw).toHaveBeenCalledTimes(draws);
 });
 
+test('an answer fills its store once, and none that a newer one has overtaken', async () => {
+  const answers: ((rooms: string) => void)[] = [];
+  fakeCloud(() => new Promise(done => answers.push(rooms => done({data: {rooms}}))));
+  const fills = jest.fn();
+  const useFilling = queryHook(() => ({
+    queryKey: ['filling'],
+    queryFn: () => connectingDevicesApi.getV1Rooms(),
+    fills,
+  }));
+  const {result} = renderHook(() => [useFilling(), useFilling()] as const, {wrapper});
+  const answer = async (number: number, rooms: string) => {
+    await waitFor(() => expect(answers.length).toBeGreaterThan(number));
+    await act(async () => answers[number]?.(rooms));
+  };
+  await answer(0, 'first');
+  act(() => void result.current[0].refetch());
+  await waitFor(() => expect(answers).toHaveLength(2));
+  act(() => void result.current[1].refetch());
+  await answer(2, 'newest');
+  await answer(1, 'overtaken');
+  expect(fills.mock.calls).toEqual([[{rooms: 'first'}], [{rooms: 'newest'}]]);
+});
+
 test('a mutation hears of its success once the open screens have read what it changed', async () => {
   let answer = () => {};
   const sent = fakeCloud(({request}) => {

@@ -1,0 +1,59 @@
+import {type CreateDevicesRequest, type CreateEndProgramRequestV2, deviceApi, devicesApi} from '@/shared/api';
+import {mutationHook} from '@/shared/lib/query';
+import {DEVICES_QUERY_KEYS} from './query-keys';
+
+// What success makes stale is read again by itself. The device list on the phone is patched by whoever sends, with
+// the events of `DeviceModel`.
+
+export const usePostDeviceConnection = mutationHook({
+  mutationFn: (createDevicesRequest: CreateDevicesRequest) =>
+    deviceApi.postV1DevicesConnections({createDevicesRequest}),
+  invalidates: () => [DEVICES_QUERY_KEYS.list()],
+});
+
+/** Takes the token of a share link; the answer is the device. */
+export const usePostDevicesShare = mutationHook({
+  mutationFn: (token: string) => deviceApi.postV1DevicesShare({gettingGuestAccess: {token}}),
+});
+
+/** `typeId` is the device's id. */
+export const usePutDeviceName = mutationHook({
+  mutationFn: ({name, typeId}: {name: string; typeId: string}) =>
+    devicesApi.putV1DevicesSettingsNameTypeId({typeId, updateSettingsNameRequest: {name}}),
+});
+
+export const usePutDeviceRoom = mutationHook({
+  mutationFn: ({deviceId, roomId}: {deviceId: string; roomId: string}) =>
+    deviceApi.putV1DevicesSettingsRoomTypeId({typeId: deviceId, updateSettingsRoomRequest: {roomId}}),
+  invalidates: () => [DEVICES_QUERY_KEYS.list()],
+});
+
+export const usePutDeviceManagement = mutationHook({
+  mutationFn: (updateDeviceManagedByGatewayRequest: {userDeviceId: string; managedByGateway: boolean}) =>
+    deviceApi.putV1DevicesManagedByGateway({updateDeviceManagedByGatewayRequest}),
+});
+
+export const useShareDeviceDeleteUser = mutationHook({
+  mutationFn: (shared: {deviceId: string; userId: string}) => deviceApi.deleteV1DevicesShareUsers(shared),
+  invalidates: ({deviceId}) => [DEVICES_QUERY_KEYS.shareUsers(deviceId)],
+});
+
+/** A device that can't be deleted may be gone already: the list is read again then too. */
+export const useDeleteDevices = mutationHook({
+  mutationFn: (id: string) => deviceApi.deleteV1Devices({id}),
+  onSettled: (_answer, _error, _id, _result, {client}) =>
+    void client.invalidateQueries({queryKey: DEVICES_QUERY_KEYS.list()}),
+});
+
+export const useDeleteDeviceHistory = mutationHook({
+  mutationFn: (entry: {infoId: number | string}) => deviceApi.deleteV1DevicesHistory(entry),
+  invalidates: () => [DEVICES_QUERY_KEYS.history()],
+});
+
+/** Tells the cloud that a program has come to its end. */
+export const useFinishProgram = mutationHook({
+  mutationFn: (createEndProgramRequestV2: CreateEndProgramRequestV2) =>
+    deviceApi.postV2DevicesProgramsFinish({createEndProgramRequestV2}),
+  invalidates: () => [DEVICES_QUERY_KEYS.history()],
+  meta: {isPressed: false},
+});

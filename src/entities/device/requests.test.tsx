@@ -1,0 +1,39 @@
+import {QueryClientProvider} from '@tanstack/react-query';
+import {act, renderHook, waitFor} from '@testing-library/react-native';
+import type {PropsWithChildren} from 'react';
+import {fakeCloud} from '@/shared/api/fake-cloud';
+import {queryClient} from '@/shared/lib/query';
+import {useDeleteDevices, useDevice, useGetDevices, useGetDevicesShareLink} from '.';
+
+const wrapper = ({children}: PropsWithChildren) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);
+
+afterEach(() => act(() => queryClient.clear()));
+
+test('a removal that the cloud refuses reads the list again, and every page sees what came', async () => {
+  const answers = [[{id: 'a', name: 'Чайник'}], [{id: 'a', name: 'Чайник Анны'}]];
+  const sent = fakeCloud(({request}) =>
+    request.startsWith('DELETE') ? {status: 404} : {data: {devices: answers.shift()}},
+  );
+  const {result} = renderHook(
+    () => ({list: useGetDevices(), removal: useDeleteDevices(), device: useDevice('a')}),
+    {wrapper},
+  );
+  await waitFor(() => expect(result.current.device?.name).toBe('Чайник'));
+  act(() => result.current.removal.mutate('a'));
+  await waitFor(() => expect(result.current.device?.name).toBe('Чайник Анны'));
+  expect(sent.map(({request}) => request.replace(/ .*v1/, ' '))).toEqual([
+    'GET /devices',
+    'DELETE /devices?id=a',
+    'GET /devices',
+  ]);
+});
+
+test('a link to share a device is made only when somebody asks for it', async () => {
+  const sent = fakeCloud(() => ({data: {sharingLink: 'http://link'}}));
+  const {result} = renderHook(() => useGetDevicesShareLink({deviceId: 'a'}), {wrapper});
+  expect(sent).toEqual([]);
+  const {data} = await act(() => result.current.refetch());
+  expect(data?.data.sharingLink).toBe('http://link');
+});
