@@ -1,7 +1,15 @@
+// Pages load this at start: `SwipeForDelete`, whose row is heavy, is imported from its own folder.
 export {AirCleaningStatus, type AirCleaningStatusProps} from './air-cleaning-status';
 export {CircleIndicator, type CircleIndicatorProps} from './circle-indicator';
 export {CookingStatus, type CookingStatusProps} from './cooking-status';
+export {DateTimePicker, type DateTimePickerProps} from './datetime-picker';
+export {DateTimeAnyModalPicker, type DateTimeAnyModalPickerProps} from './datetime-picker-any-modal';
 export {DoubleLotok, type DoubleLotokProps} from './double-lotok';
+export {type AttachedFile, FilesFormField, type FilesFormFieldProps} from './files-form-field';
 export {HumidityPicker, type HumidityPickerProps} from './humidity-picker';
 export {type Direction, Joystick, type JoystickProps} from './joystick';
+export {Picker, type PickerProps} from './picker';
+export {SelectBox, SelectBoxHumidifier, type SelectBoxProps} from './select-box';
+export {SelectList, type SelectListItem, type SelectListProps} from './select-list';
+export {SubmitButton, type SubmitButtonProps} from './submit-button';
 export {TemperaturePicker, type TemperaturePickerProps} from './temperature-picker';

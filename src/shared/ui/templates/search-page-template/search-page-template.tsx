@@ -18,7 +18,9 @@ export type SearchPageTemplateProps = {
 export const SearchPageTemplate = ({onSearchChange, onBack, children}: SearchPageTemplateProps) => {
   const [text, setText] = useState('');
   const {top} = useSafeAreaInsets();
-  useEffect(() => onSearchChange(text), [text, onSearchChange]);
+  useEffect(() => {
+    onSearchChange(text);
+  }, [text, onSearchChange]);
   const header = (
     <Box flexDirection="row" alignItems="center" px={12} py={16} style={{gap: 12}}>
       <IconButton aria-label="Назад" icon={<Icon name="IconArrowLeftOff" />} onPress={onBack} />

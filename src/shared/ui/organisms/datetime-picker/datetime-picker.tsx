@@ -1,0 +1,77 @@
+import {type ReactNode, useState} from 'react';
+import {View} from 'react-native';
+import {crashReports} from '@/shared/platform/crash-reports';
+import {device} from '@/shared/platform/device';
+import {pickers} from '@/shared/platform/pickers';
+import {TouchableOpacity} from '../../atoms';
+import {ConfirmModal} from '../confirm-modal';
+import {DateWheel, type DateWheelProps, within} from '../date-wheel';
+
+export type DateTimePickerProps = {
+  /** Opens the picker; drawn in its place. */
+  pressableNode?: ReactNode;
+  mode?: DateWheelProps['mode'];
+  value?: Date;
+  minDate?: Date;
+  maxDate?: Date;
+  isDisabled?: boolean;
+  /** Hears of the date once it is confirmed. */
+  onSelect: (date: Date) => void;
+};
+
+export const DateTimePicker = ({
+  mode = 'date',
+  value = loadedAt,
+  minDate: minimumDate,
+  maxDate: maximumDate,
+  ...props
+}: DateTimePickerProps) => {
+  const Half = device.os === 'ios' ? DateTimePickerIos : DateTimePickerAndroid;
+  const bounds = {minimumDate, maximumDate};
+  return <Half {...props} {...bounds} mode={mode} value={within(value, bounds)} />;
+};
+
+const loadedAt = new Date();
+
+type HalfProps = Omit<DateWheelProps, 'onChange'> &
+  Pick<DateTimePickerProps, 'pressableNode' | 'isDisabled' | 'onSelect'> &
+  Required<Pick<DateWheelProps, 'mode'>>;
+
+const DateTimePickerAndroid = ({pressableNode, isDisabled, onSelect, ...request}: HalfProps) => {
+  const pick = async () => {
+    const date = await pickers.date(request);
+    if (date) onSelect(date);
+  };
+  return (
+    // The dialog cannot open while the app is on its way to the background.
+    <Trigger isDisabled={isDisabled} onPress={() => pick().catch(crashReports.capture)}>
+      {pressableNode}
+    </Trigger>
+  );
+};
+
+const DateTimePickerIos = ({pressableNode, isDisabled, onSelect, value, ...wheelProps}: HalfProps) => {
+  const [pending, setPending] = useState(value);
+  return (
+    <ConfirmModal
+      swipeEnabled={false}
+      onApply={() => onSelect(pending)}
+      render={show => (
+        <Trigger isDisabled={isDisabled} onPress={show}>
+          {pressableNode}
+        </Trigger>
+      )}
+    >
+      <DateWheel {...wheelProps} value={pending} onChange={setPending} />
+    </ConfirmModal>
+  );
+};
+
+type TriggerProps = {isDisabled?: boolean; onPress: () => void; children?: ReactNode};
+
+/** Takes the press for whatever it shows, a text field included. */
+const Trigger = ({isDisabled, onPress, children}: TriggerProps) => (
+  <TouchableOpacity disabled={isDisabled} onPress={onPress}>
+    <View style={{pointerEvents: 'none'}}>{children}</View>
+  </TouchableOpacity>
+);

@@ -1,0 +1,1 @@
+export {type AttachedFile, FilesFormField, type FilesFormFieldProps} from './files-form-field';

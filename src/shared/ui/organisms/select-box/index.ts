@@ -1,0 +1,1 @@
+export {SelectBox, SelectBoxHumidifier, type SelectBoxProps} from './select-box';

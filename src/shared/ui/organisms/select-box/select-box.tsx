@@ -1,0 +1,87 @@
+import {useState} from 'react';
+import {FlatList, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {Box, Divider, Icon} from '../../atoms';
+import {Button, TextItem} from '../../molecules';
+import {useTheme} from '../../theme';
+import {type Id, press} from './selection';
+
+type Option = {id: Id; title: string; description?: string};
+
+export type SelectBoxProps = {
+  items: Option[];
+  /** What is selected at first. */
+  defaultIds: Id[];
+  isMultiSelect?: boolean;
+  isLoading?: boolean;
+  /** Gets the selection in the order of the presses once the button confirms it. */
+  onSelect: (ids: Id[]) => void;
+};
+
+/** A page of options to choose from. */
+export const SelectBox = (props: SelectBoxProps) => <OptionPage {...props} />;
+
+/** The same with the check marks in a column of their own. */
+export const SelectBoxHumidifier = (props: SelectBoxProps) => <OptionPage {...props} hasMarkColumn />;
+
+const OptionPage = ({
+  items,
+  defaultIds,
+  isMultiSelect = false,
+  isLoading,
+  onSelect,
+  hasMarkColumn = false,
+}: SelectBoxProps & {hasMarkColumn?: boolean}) => {
+  const [selected, setSelected] = useState(defaultIds);
+  const {bottom} = useSafeAreaInsets();
+  const Row = hasMarkColumn ? RowBesideMark : RowWithMark;
+  return (
+    <Box flex={1}>
+      <FlatList
+        data={items}
+        extraData={selected}
+        keyExtractor={({id}) => String(id)}
+        ItemSeparatorComponent={Divider}
+        renderItem={({item}) => (
+          <Row
+            {...item}
+            isSelected={selected.includes(item.id)}
+            onPress={() => setSelected(press(selected, item.id, isMultiSelect))}
+          />
+        )}
+      />
+      <Button size="large" mx={12} mb={bottom + 24} isLoading={isLoading} onPress={() => onSelect(selected)}>
+        Выбрать
+      </Button>
+    </Box>
+  );
+};
+
+type RowProps = Option & {isSelected: boolean; onPress: () => void};
+
+const RowWithMark = ({title, description, isSelected, onPress}: RowProps) => (
+  <TextItem
+    isBlock
+    title={title}
+    subCaption={description}
+    endAndronment={isSelected && <Mark />}
+    onPress={onPress}
+  />
+);
+
+const RowBesideMark = ({title, description, isSelected, onPress}: RowProps) => (
+  <Box flexDirection="row">
+    <Box width="90%">
+      <TextItem isBlock title={title} subCaption={description} onPress={onPress} />
+    </Box>
+    <Box width="10%" justifyContent="center">
+      {isSelected && <Mark />}
+    </Box>
+  </Box>
+);
+
+const Mark = () => (
+  <View role="img" aria-label="Выбрано">
+    <Icon name="IconCheckOff" strictColor={useTheme().palette.colors.red.main} />
+  </View>
+);

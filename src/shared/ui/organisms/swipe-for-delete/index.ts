@@ -1,0 +1,1 @@
+export {SwipeForDelete, type SwipeForDeleteProps} from './swipe-for-delete';

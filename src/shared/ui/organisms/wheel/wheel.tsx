@@ -1,0 +1,74 @@
+import {Children} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {GestureDetector} from 'react-native-gesture-handler';
+import Animated, {interpolate, type SharedValue, useAnimatedStyle} from 'react-native-reanimated';
+import {Typography} from '../../atoms';
+import {useTheme} from '../../theme';
+import {rowHeight, useTurning} from './use-turning';
+
+export type WheelProps = {
+  'aria-label': string;
+  options: readonly string[];
+  /** The option in the middle. The wheel comes back to it when a turn changes nothing. */
+  index: number;
+  /** Hears of the option at which a turn has come to rest. */
+  onChange: (index: number) => void;
+};
+
+export const Wheel = ({'aria-label': name, options, index, onChange}: WheelProps) => {
+  const {secondary} = useTheme().palette.layer;
+  const {position, gesture, handlers} = useTurning(options.length, index, onChange);
+  const turned = useAnimatedStyle(() => ({transform: [{translateY: -position.value * rowHeight}]}));
+  return (
+    <GestureDetector gesture={gesture}>
+      <View
+        role="slider"
+        aria-label={name}
+        aria-valuenow={index}
+        aria-valuemin={0}
+        aria-valuemax={options.length - 1}
+        aria-valuetext={options[index]}
+        tabIndex={0}
+        style={styles.window}
+        {...handlers}
+      >
+        <View style={[styles.middle, {backgroundColor: secondary}]} />
+        <Animated.View style={turned}>
+          {Children.map(options, (option, row) => (
+            <Row row={row} position={position}>
+              {option}
+            </Row>
+          ))}
+        </Animated.View>
+      </View>
+    </GestureDetector>
+  );
+};
+
+type RowProps = {row: number; position: SharedValue<number>; children: string};
+
+const Row = ({row, position, children}: RowProps) => {
+  const fading = useAnimatedStyle(() => ({
+    opacity: interpolate(Math.abs(row - position.value), [0, 2.5], [1, 0.1], 'clamp'),
+  }));
+  return (
+    <Animated.View style={[styles.row, fading]}>
+      <Typography variant="text1" numberOfLines={1}>
+        {children}
+      </Typography>
+    </Animated.View>
+  );
+};
+
+const rowsAround = 2;
+
+const styles = StyleSheet.create({
+  window: {
+    flex: 1,
+    height: rowHeight * (2 * rowsAround + 1),
+    paddingTop: rowHeight * rowsAround,
+    overflow: 'hidden',
+  },
+  middle: {position: 'absolute', top: rowHeight * rowsAround, left: 0, right: 0, height: rowHeight},
+  row: {height: rowHeight, alignItems: 'center', justifyContent: 'center'},
+});
