@@ -10,6 +10,7 @@ export {HumidityPicker, type HumidityPickerProps} from './humidity-picker';
 export {type Direction, Joystick, type JoystickProps} from './joystick';
 export {Picker, type PickerProps} from './picker';
 export {SelectBox, SelectBoxHumidifier, type SelectBoxProps} from './select-box';
+export {SelectField, type SelectFieldProps} from './select-field';
 export {SelectList, type SelectListItem, type SelectListProps} from './select-list';
 export {SubmitButton, type SubmitButtonProps} from './submit-button';
 export {TemperaturePicker, type TemperaturePickerProps} from './temperature-picker';

@@ -21,16 +21,17 @@ export const DateWheel = ({mode = 'date', value, onChange, ...bounds}: DateWheel
   return (
     <Box flexDirection="row">
       {columnsOf[mode](shown, bounds).map(({name, options, index, pick}) => (
-        <Wheel
-          key={name}
-          aria-label={name}
-          options={options}
-          index={index}
-          onChange={picked => {
-            latest.current = within(pick(latest.current, picked), bounds);
-            onChange(latest.current);
-          }}
-        />
+        <Box key={name} flex={1}>
+          <Wheel
+            aria-label={name}
+            options={options}
+            index={index}
+            onChange={picked => {
+              latest.current = within(pick(latest.current, picked), bounds);
+              onChange(latest.current);
+            }}
+          />
+        </Box>
       ))}
     </Box>
   );

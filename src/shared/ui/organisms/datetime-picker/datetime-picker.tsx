@@ -1,11 +1,10 @@
 import {type ReactNode, useState} from 'react';
-import {View} from 'react-native';
 import {crashReports} from '@/shared/platform/crash-reports';
 import {device} from '@/shared/platform/device';
 import {pickers} from '@/shared/platform/pickers';
-import {TouchableOpacity} from '../../atoms';
 import {ConfirmModal} from '../confirm-modal';
 import {DateWheel, type DateWheelProps, within} from '../date-wheel';
+import {Trigger} from '../select-field';
 
 export type DateTimePickerProps = {
   /** Opens the picker; drawn in its place. */
@@ -66,12 +65,3 @@ const DateTimePickerIos = ({pressableNode, isDisabled, onSelect, value, ...wheel
     </ConfirmModal>
   );
 };
-
-type TriggerProps = {isDisabled?: boolean; onPress: () => void; children?: ReactNode};
-
-/** Takes the press for whatever it shows, a text field included. */
-const Trigger = ({isDisabled, onPress, children}: TriggerProps) => (
-  <TouchableOpacity disabled={isDisabled} onPress={onPress}>
-    <View style={{pointerEvents: 'none'}}>{children}</View>
-  </TouchableOpacity>
-);

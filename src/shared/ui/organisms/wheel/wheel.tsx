@@ -64,7 +64,6 @@ const rowsAround = 2;
 
 const styles = StyleSheet.create({
   window: {
-    flex: 1,
     height: rowHeight * (2 * rowsAround + 1),
     paddingTop: rowHeight * rowsAround,
     overflow: 'hidden',

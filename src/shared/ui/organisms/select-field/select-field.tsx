@@ -1,0 +1,31 @@
+import {Icon} from '../../atoms';
+import {TextField, type TextFieldProps} from '../../molecules';
+import {Trigger} from './trigger';
+
+export type SelectFieldProps = Pick<TextFieldProps, 'label' | 'placeholder' | 'value' | 'sx'> & {
+  error?: string;
+  isDisabled?: boolean;
+  /** Opens the choice. `DateTimePicker` listens to the field by itself. */
+  onPress?: () => void;
+};
+
+/** A form field whose value is chosen, not typed: what `Picker` and `DateTimePicker` are opened with. */
+export const SelectField = ({error, isDisabled, onPress, ...fieldProps}: SelectFieldProps) => {
+  const {label, value} = fieldProps;
+  const field = (
+    <TextField
+      {...fieldProps}
+      editable={false}
+      tabIndex={-1}
+      startCaption={error || ' '}
+      hasError={Boolean(error)}
+      endAndorment={<Icon name="IconArrowDownOff" color="disable" />}
+    />
+  );
+  if (!onPress) return field;
+  return (
+    <Trigger aria-label={[label, value].filter(Boolean).join(', ')} isDisabled={isDisabled} onPress={onPress}>
+      {field}
+    </Trigger>
+  );
+};
