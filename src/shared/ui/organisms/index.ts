@@ -12,5 +12,7 @@ export {Picker, type PickerProps} from './picker';
 export {SelectBox, SelectBoxHumidifier, type SelectBoxProps} from './select-box';
 export {SelectField, type SelectFieldProps} from './select-field';
 export {SelectList, type SelectListItem, type SelectListProps} from './select-list';
+export {SnackBar} from './snack-bar';
+export {SnackBarItem, type SnackBarItemProps} from './snack-bar-item';
 export {SubmitButton, type SubmitButtonProps} from './submit-button';
 export {TemperaturePicker, type TemperaturePickerProps} from './temperature-picker';

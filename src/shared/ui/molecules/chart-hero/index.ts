@@ -1,0 +1,1 @@
+export {ChartHero, type ChartHeroProps} from './chart-hero';

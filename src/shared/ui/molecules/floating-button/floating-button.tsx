@@ -1,0 +1,51 @@
+import {Dimensions} from 'react-native';
+import {device} from '@/shared/platform/device';
+import {TouchableOpacity, Typography} from '../../atoms';
+import {useTheme} from '../../theme';
+
+export type FloatingButtonProps = {
+  name: string;
+  /** Greys the button, which can still be pressed. */
+  isDisabled?: boolean;
+  onPress?: () => void;
+  /** How far above the container's lower edge it floats. */
+  bottomIos?: number;
+  bottomAndroid?: number;
+};
+
+/** A wide action over the bottom of a page. */
+export const FloatingButton = ({
+  name,
+  isDisabled,
+  onPress,
+  bottomIos,
+  bottomAndroid,
+}: FloatingButtonProps) => {
+  const {colors, text} = useTheme().palette;
+  return (
+    <TouchableOpacity
+      activeOpacity={0.5}
+      onPress={onPress}
+      style={{
+        position: 'absolute',
+        zIndex: 2,
+        elevation: 2,
+        left: '50%',
+        bottom: device.os === 'ios' ? bottomIos : bottomAndroid,
+        width: WIDTH,
+        height: 56,
+        marginLeft: -WIDTH / 2,
+        borderRadius: 12,
+        alignItems: 'center',
+        justifyContent: 'center',
+        backgroundColor: isDisabled ? text.disable : colors.red.main,
+      }}
+    >
+      <Typography variant="button1" numberOfLines={1} color={text.white}>
+        {name}
+      </Typography>
+    </TouchableOpacity>
+  );
+};
+
+const WIDTH = 0.936 * Dimensions.get('window').width;

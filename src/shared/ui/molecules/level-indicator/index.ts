@@ -1,0 +1,1 @@
+export {LevelIndicator, type LevelIndicatorProps} from './level-indicator';

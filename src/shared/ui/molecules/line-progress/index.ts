@@ -1,0 +1,1 @@
+export {LineProgress, type LineProgressProps} from './line-progress';

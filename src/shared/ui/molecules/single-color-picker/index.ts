@@ -1,0 +1,1 @@
+export {SingleColorPicker, type SingleColorPickerProps} from './single-color-picker';

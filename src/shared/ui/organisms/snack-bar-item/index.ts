@@ -1,0 +1,1 @@
+export {SnackBarItem, type SnackBarItemProps} from './snack-bar-item';
