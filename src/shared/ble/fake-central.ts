@@ -58,22 +58,24 @@ export const createFakePeripheral = ({
 }: Options = {}) => {
   let isConnected = false;
   const disconnected = new Set<() => void>();
-  const monitors = new Map<string, (error: Error | null, value: string) => void>();
+  const monitors: {characteristic: string; listener: Parameters<Peripheral['monitor']>[3]}[] = [];
   const written: number[][] = [];
   const fake = {
     written,
     /** What the appliance does with a request. */
     obey: (_request: number[]): void | Promise<void> => undefined,
-    notify: (...bytes: number[]) => {
-      for (const tell of [...monitors.values()]) tell(null, bytesToBase64(bytes));
+    notify: (...bytes: number[]) => fake.notifyFrom(UART_TX_CHARACTERISTIC_UUID, bytes),
+    notifyFrom: (from: string, bytes: number[]) => {
+      for (const {characteristic, listener} of [...monitors])
+        if (characteristic === from) listener(null, bytesToBase64(bytes));
     },
     failMonitors: () => {
-      for (const tell of [...monitors.values()]) tell(new Error('Gone'), '');
+      for (const {listener} of monitors.splice(0)) listener(new Error('Gone'), '');
     },
     isConnected: () => isConnected,
     drop: () => {
       isConnected = false;
-      monitors.clear();
+      monitors.length = 0;
       for (const tell of [...disconnected]) tell();
     },
   };
@@ -92,7 +94,8 @@ export const createFakePeripheral = ({
       written.push([...base64ToBytes(value)]);
       await fake.obey([...base64ToBytes(value)]);
     },
-    monitor: (_service, _characteristic, transaction, listener) => void monitors.set(transaction, listener),
+    monitor: (_service, characteristic, _transaction, listener) =>
+      void monitors.push({characteristic, listener}),
     onDisconnected: listener => {
       disconnected.add(listener);
       return () => void disconnected.delete(listener);

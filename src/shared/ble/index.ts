@@ -1,14 +1,15 @@
 export {getDeviceMacAddressAndVersion} from './advertisement';
 export {base64ToBytes, bytesToBase64} from './base64';
 export {type BleState, sdk, useBleDevice, useBleState, useNearDevices} from './central';
+export * from './gatt';
 export {
   type BluetoothAppliance,
   type LinkState,
-  type ReadPairToken,
   useBluetoothLink,
   useUARTConnect,
 } from './link';
 export {parseScaled, parseWeightUnit, readUBit} from './numbers';
 export * from './packets';
+export type {PairTokenSource} from './pair-token';
 export {makeRandomUUID} from './time-id';
 export {useUART} from './uart';

@@ -20,6 +20,20 @@ export const convert = {
   ouncesToGrams: (ounces: number) => toFixedNumber(ounces * OZ_TO_G, G_PRECISION),
 };
 
+/** One weight in both units of the kitchen scales. */
+export type ScalesWeight = {g: number; oz: number};
+
+export const convertWeight = ({
+  weight,
+  system,
+}: {
+  weight: number;
+  system: keyof ScalesWeight;
+}): ScalesWeight =>
+  system === 'oz'
+    ? {g: convert.ouncesToGrams(weight), oz: toFixedNumber(weight, OZ_PRECISION)}
+    : {g: toFixedNumber(weight, G_PRECISION), oz: convert.gramsToOunces(weight)};
+
 /** "2 фун. 3.3 ун." */
 export const formatOz = (ounces: number) => {
   const pounds = Math.floor(ounces / OZ_IN_LB);

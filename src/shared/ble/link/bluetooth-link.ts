@@ -2,7 +2,8 @@ import {createEvent} from 'effector';
 import {createAppStore} from '@/shared/lib/store';
 import type {Peripheral} from '@/shared/platform/bluetooth';
 import type {BleConnection} from '../central';
-import type {CommandPacket, PairToken} from '../packets';
+import type {CommandPacket} from '../packets';
+import {type PairTokenSource, readPairToken} from '../pair-token';
 import type {Uart} from '../uart';
 
 /**
@@ -13,9 +14,6 @@ export type LinkState = 'searching' | 'connecting' | Outcome;
 
 /** How an attempt to connect may end. */
 export type Outcome = 'ready' | 'lost' | 'refused' | 'unsupported';
-
-/** The token lies in secure storage: the link waits until it has been read. */
-export type ReadPairToken = () => PairToken | Promise<PairToken>;
 
 type Address = {macAddress: string; model: string};
 type Services = {connection: BleConnection; uartOf: (peripheral: Peripheral) => Uart};
@@ -28,7 +26,7 @@ export const createBluetoothLink = ({macAddress, model}: Address, {connection, u
     .on(changed, (_, state) => state)
     .on(dropped, state => (state === 'ready' || state === 'unsupported' ? 'lost' : state));
   let keepers = 0;
-  let readToken: ReadPairToken = () => [];
+  let pairToken: PairTokenSource = [];
   let uart: Uart | undefined;
   let attempt: Promise<Outcome | null> | undefined;
 
@@ -41,7 +39,7 @@ export const createBluetoothLink = ({macAddress, model}: Address, {connection, u
     uart.$state.updates.watch(state => state === 'gone' && dropped());
     await uart.checked;
     if (uart.$state.getState() === 'absent') return 'unsupported';
-    if (uart.$state.getState() === 'authorised' || (await authorise(uart, readToken))) return 'ready';
+    if (uart.$state.getState() === 'authorised' || (await authorise(uart, pairToken))) return 'ready';
     if (isOver() || uart.$state.getState() === 'gone') return 'lost';
     await connection.closeConnect(macAddress, model);
     return 'refused';
@@ -67,8 +65,8 @@ export const createBluetoothLink = ({macAddress, model}: Address, {connection, u
     },
 
     /** Gives the end of the keeping; the last to end it disconnects the appliance. */
-    keep: (read: ReadPairToken) => {
-      readToken = read;
+    keep: (token: PairTokenSource) => {
+      pairToken = token;
       keepers++;
       return () => {
         if (--keepers > 0) return;
@@ -87,9 +85,9 @@ export const createBluetoothLink = ({macAddress, model}: Address, {connection, u
 };
 
 // A token that can't be read is none, which the appliance would refuse.
-const authorise = async (uart: Uart, readToken: ReadPairToken) => {
+const authorise = async (uart: Uart, pairToken: PairTokenSource) => {
   try {
-    return await uart.auth(await readToken());
+    return await uart.auth(await readPairToken(pairToken));
   } catch {
     return false;
   }

@@ -2,15 +2,14 @@ import {useUnit} from 'effector-react';
 import {useCallback, useEffect, useEffectEvent} from 'react';
 import {alert} from '@/shared/platform/alert';
 import {sdk} from '../central';
-import type {PairToken} from '../packets';
+import type {PairTokenSource} from '../pair-token';
 import {uartOf} from '../uart';
-import {createBluetoothLink, type Outcome, type ReadPairToken} from './bluetooth-link';
+import {createBluetoothLink, type Outcome} from './bluetooth-link';
 
 export type BluetoothAppliance = {
   macAddress: string;
   model: string;
-  /** Its bytes, or the way to read them. */
-  pairToken: PairToken | ReadPairToken;
+  pairToken: PairTokenSource;
 };
 
 const links = new Map<string, ReturnType<typeof createBluetoothLink>>();
@@ -29,17 +28,14 @@ export const useBluetoothLink = (appliance: BluetoothAppliance, {isHome = false}
   const link = linkOf(appliance);
   const state = useUnit(link.$state);
   const reconnect = useCallback(() => link.connect().then(tellFailure), [link]);
-  const readToken = useEffectEvent(() => {
-    const {pairToken} = appliance;
-    return typeof pairToken === 'function' ? pairToken() : pairToken;
-  });
+  const keep = useEffectEvent(() => link.keep(appliance.pairToken));
 
   useEffect(() => {
     if (!isHome) return;
-    const leave = link.keep(() => readToken());
+    const leave = keep();
     reconnect();
     return leave;
-  }, [isHome, link, reconnect]);
+  }, [isHome, reconnect]);
 
   return {state, sendCommand: link.sendCommand, reconnect};
 };

@@ -62,6 +62,14 @@ export const FieldBit = (offset: number, bits: number): Field<number> => {
 };
 
 export const u8 = FieldNumber(1);
+export const u16 = FieldNumber(2);
+export const u32 = FieldNumber(4);
+/** -128 to 127. */
+export const i8: Field<number> = {
+  size: 1,
+  read: ([byte = 0]) => (byte < 128 ? byte : byte - 256),
+  write: value => toBytes(value < 0 ? value + 256 : value, 1),
+};
 export const flag = FieldBoolean(1);
 
 /** The field at a place of its own in the packet. */

@@ -1,6 +1,7 @@
 import {createFakeCentral, createFakePeripheral} from '../fake-central';
 import {AuthCommand, createDeviceCommands} from '../packets';
-import {createUarts, generatePairToken} from './uart';
+import {generatePairToken} from '../pair-token';
+import {createUarts} from './uart';
 
 const answerWith = {size: 1, fields: [{name: 'state', index: 0, size: 1, type: 'INTEGER'}]};
 const {commands} = createDeviceCommands({

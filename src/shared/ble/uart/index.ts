@@ -1,3 +1,3 @@
-export {createUarts, generatePairToken, type Uart} from './uart';
+export {createUarts, type Uart} from './uart';
 export * from './uart-service';
 export {uartOf, useUART} from './use-uart';

@@ -1,8 +1,8 @@
 import {createEvent} from 'effector';
 import {createAppStore} from '@/shared/lib/store';
 import type {BluetoothCentral, Peripheral} from '@/shared/platform/bluetooth';
-import {device} from '@/shared/platform/device';
-import {AuthCommand, PAIR_TOKEN_SIZE, type PairToken} from '../packets';
+import {AuthCommand, type PairToken} from '../packets';
+import {generatePairToken} from '../pair-token';
 import {createService} from './channel';
 import {
   NORDIC_UART_SERVICE_UUID,
@@ -68,8 +68,6 @@ export const createUarts = (central: BluetoothCentral) => {
     return uart;
   };
 };
-
-export const generatePairToken = (): PairToken => [...device.randomBytes(PAIR_TOKEN_SIZE)];
 
 async function hasUart(peripheral: Peripheral) {
   const services = await peripheral.services();

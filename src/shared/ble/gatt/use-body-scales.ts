@@ -1,0 +1,35 @@
+import {useCallback, useState} from 'react';
+import {bluetooth, type Peripheral} from '@/shared/platform/bluetooth';
+import {type PairTokenSource, readPairToken} from '../pair-token';
+import {measureWeight, pairScales} from './body-scales';
+
+const noDevice = 'No BLE device provided!';
+
+/** The body-composition scale, while it is paired. */
+export const useGattScales = (peripheral: Peripheral | null) => ({
+  scalesPair: useCallback(async () => {
+    if (!peripheral) throw new Error(noDevice);
+    return pairScales(bluetooth, peripheral);
+  }, [peripheral]),
+});
+
+export type ScalesStatus = 'READY' | 'IN_PROGRESS' | 'SUCCESS' | 'ERROR';
+
+/** The body-composition scale, while somebody stands on it. */
+export const useGattScalesMeasure = (peripheral: Peripheral | null, pairToken?: PairTokenSource | null) => {
+  const [scalesStatus, setScalesStatus] = useState<ScalesStatus>('READY');
+  const measure = async () => {
+    if (!peripheral) throw new Error(noDevice);
+    if (!pairToken) throw new Error('Error getting pairToken.');
+    setScalesStatus('IN_PROGRESS');
+    try {
+      const measurement = await measureWeight(bluetooth, peripheral, await readPairToken(pairToken));
+      setScalesStatus('SUCCESS');
+      return measurement;
+    } catch (error) {
+      setScalesStatus('ERROR');
+      throw error;
+    }
+  };
+  return {measure, scalesStatus};
+};
