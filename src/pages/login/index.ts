@@ -1,0 +1,1 @@
+export {Login, type LoginRecord} from './ui/login';

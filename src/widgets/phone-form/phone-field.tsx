@@ -1,0 +1,32 @@
+import {useFormContext, useWatch} from 'react-hook-form';
+import {View} from 'react-native';
+import {type PhoneCodeMetadata, PhoneCodeSelect} from '@/features/phone-code-select';
+import {FormField} from '@/shared/ui/form';
+import {checkPhone, maskPhone, masksOf, type PhoneFormValues} from './phone-values';
+
+/** The country and the national number of the form around it. */
+export const PhoneField = () => {
+  const {control, setValue, resetField} = useFormContext<PhoneFormValues>();
+  const countryCode = useWatch({control, name: 'countryCode'});
+  const {pattern} = masksOf(countryCode).largest;
+  const changeCountry = ({isoCode}: PhoneCodeMetadata) => {
+    setValue('countryCode', isoCode);
+    resetField('phone', {defaultValue: ''});
+  };
+  return (
+    <View style={{flexDirection: 'row', gap: 8}}>
+      <PhoneCodeSelect selectedIsoCode={countryCode} onSelect={changeCountry} />
+      <View style={{flex: 1}}>
+        <FormField<PhoneFormValues>
+          name="phone"
+          rules={[checkPhone]}
+          format={phone => maskPhone(countryCode, phone)}
+          aria-label="Номер телефона"
+          placeholder={pattern}
+          maxLength={pattern.length}
+          keyboardType="phone-pad"
+        />
+      </View>
+    </View>
+  );
+};
