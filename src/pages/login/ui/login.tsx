@@ -1,10 +1,10 @@
 import {useEffect, useState} from 'react';
 import {FormProvider} from 'react-hook-form';
-import {required} from '@/shared/lib/validators';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Box, Icon} from '@/shared/ui/atoms';
-import {PasswordField} from '@/shared/ui/form';
+import {filled, PasswordField} from '@/shared/ui/form';
 import {Button} from '@/shared/ui/molecules';
-import {KeyboardAvoidingWithSafeAreaTemplate, PageTemplate} from '@/shared/ui/templates';
+import {FormPage} from '@/widgets/form-page';
 import {
   PersonalDataConsent,
   PhoneField,
@@ -30,7 +30,7 @@ export type LoginProps = {
 
 type LoginValues = PhoneFormValues & {password: string};
 
-const passwordRules = [required({message: 'Обязательное поле'})];
+const passwordRules = [filled('Обязательное поле')];
 
 export const Login = ({
   error,
@@ -52,47 +52,36 @@ export const Login = ({
   useEffect(() => setShownError(error), [error]);
   const submit = form.handleSubmit(values => onLogin({...phoneRecord(values), password: values.password}));
   return (
-    <KeyboardAvoidingWithSafeAreaTemplate>
-      <PageTemplate
-        isScrollable
-        backgroundVariant="primary"
-        scrollViewProps={{keyboardShouldPersistTaps: 'handled'}}
-      >
-        <FormProvider {...form}>
-          <Box flexGrow={1} p={12} style={{gap: 8}}>
-            <Box alignItems="center" py={32}>
-              <Icon name="IconLogoOVN" size={96} />
-            </Box>
-            <PhoneField />
-            <PasswordField<LoginValues>
-              name="password"
-              rules={passwordRules}
-              error={shownError}
-              onChange={() => setShownError(undefined)}
-              hasEye={form.watch('password') !== ''}
-              placeholder="Пароль"
-              aria-label="Пароль"
-              autoComplete="current-password"
-            />
-            <PersonalDataConsent onAgreementPress={onAgreementPress} />
-            <Button
-              size="large"
-              mt={16}
-              disabled={!form.formState.isValid}
-              isLoading={isLoading}
-              onPress={submit}
-            >
-              Войти
-            </Button>
-            <Button size="large" variant="text" color="additional" onPress={onRecoverPassword}>
-              Восстановление пароля
-            </Button>
-            <Button size="large" color="secondary" mt="auto" onPress={onRegister}>
-              Регистрация
-            </Button>
-          </Box>
-        </FormProvider>
-      </PageTemplate>
-    </KeyboardAvoidingWithSafeAreaTemplate>
+    <FormPage
+      footer={
+        <Button size="large" color="secondary" onPress={onRegister}>
+          Регистрация
+        </Button>
+      }
+    >
+      <Box alignItems="center" py={32} style={{marginTop: useSafeAreaInsets().top}}>
+        <Icon name="IconLogoOVN" size={96} />
+      </Box>
+      <FormProvider {...form}>
+        <PhoneField />
+        <PasswordField<LoginValues>
+          name="password"
+          rules={passwordRules}
+          error={shownError}
+          onChange={() => setShownError(undefined)}
+          hasEye={form.watch('password') !== ''}
+          placeholder="Пароль"
+          aria-label="Пароль"
+          autoComplete="current-password"
+        />
+        <PersonalDataConsent onAgreementPress={onAgreementPress} />
+      </FormProvider>
+      <Button size="large" mt={16} disabled={!form.formState.isValid} isLoading={isLoading} onPress={submit}>
+        Войти
+      </Button>
+      <Button size="large" variant="text" color="additional" onPress={onRecoverPassword}>
+        Восстановление пароля
+      </Button>
+    </FormPage>
   );
 };

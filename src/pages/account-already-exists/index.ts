@@ -1,0 +1,1 @@
+export {AccountAlreadyExists} from './ui/account-already-exists';

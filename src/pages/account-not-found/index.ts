@@ -1,0 +1,1 @@
+export {AccountNotFound} from './ui/account-not-found';

@@ -1,0 +1,1 @@
+export {AccountPasswordCreate} from './ui/account-password-create';

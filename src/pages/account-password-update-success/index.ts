@@ -1,0 +1,1 @@
+export {AccountPasswordUpdateSuccess} from './ui/account-password-update-success';

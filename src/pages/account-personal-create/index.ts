@@ -1,0 +1,1 @@
+export {AccountPersonalCreate} from './ui/account-personal-create';

@@ -1,0 +1,34 @@
+import {FormProvider, useForm} from 'react-hook-form';
+import {Button} from '@/shared/ui/molecules';
+import {FormPage} from '@/widgets/form-page';
+import {type PersonalData, PersonalDataForm} from '@/widgets/personal-data-form';
+
+export type AccountPersonalCreateProps = {
+  defaultPersonalDataValues: PersonalData;
+  /** The button spins until it has ended. */
+  onSubmit: (data: PersonalData) => unknown;
+};
+
+export const AccountPersonalCreate = ({defaultPersonalDataValues, onSubmit}: AccountPersonalCreateProps) => {
+  const form = useForm({mode: 'onBlur', defaultValues: defaultPersonalDataValues});
+  const {isValid, isSubmitting} = form.formState;
+  return (
+    <FormPage
+      title="Укажите ваши данные"
+      footer={
+        <Button
+          size="large"
+          disabled={!isValid}
+          isLoading={isSubmitting}
+          onPress={form.handleSubmit(onSubmit)}
+        >
+          Зарегистрироваться
+        </Button>
+      }
+    >
+      <FormProvider {...form}>
+        <PersonalDataForm />
+      </FormProvider>
+    </FormPage>
+  );
+};

@@ -1,0 +1,1 @@
+export {AccountPhoneEnter} from './ui/account-phone-enter';

@@ -1,0 +1,1 @@
+export {AccountUpdateSuccess} from './ui/account-update-success';

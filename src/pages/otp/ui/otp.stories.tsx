@@ -1,0 +1,10 @@
+import {OTP, type OTPProps} from './otp';
+
+export default {
+  title: 'pages/OTP',
+  component: OTP,
+  args: {phone: '**67', isLoading: false, resendTimeoutSec: 60},
+  argTypes: {onEnterCode: {action: 'onEnterCode'}, onResend: {action: 'onResend'}},
+};
+
+export const OTPStory = (args: OTPProps) => <OTP {...args} />;

@@ -1,0 +1,41 @@
+import type {ReactNode} from 'react';
+import {Box, Typography} from '@/shared/ui/atoms';
+import {KeyboardAvoidingWithSafeAreaTemplate, PageTemplate} from '@/shared/ui/templates';
+import {useTheme} from '@/shared/ui/theme';
+
+export type FormPageProps = {
+  title?: string;
+  subtitle?: string;
+  /** Stands at the lower edge, or after the fields where they fill the screen. */
+  footer?: ReactNode;
+  children: ReactNode;
+};
+
+/** A page with fields to fill in. A press on a button counts while the keyboard is open. */
+export const FormPage = ({title, subtitle, footer, children}: FormPageProps) => {
+  const {text} = useTheme().palette;
+  return (
+    <KeyboardAvoidingWithSafeAreaTemplate>
+      <PageTemplate
+        isScrollable
+        backgroundVariant="primary"
+        scrollViewProps={{keyboardShouldPersistTaps: 'handled'}}
+      >
+        <Box flexGrow={1} p={12} style={{gap: 8}}>
+          {title && <Typography variant="h1">{title}</Typography>}
+          {subtitle && (
+            <Typography variant="text2" color={text.secondary} mb={2}>
+              {subtitle}
+            </Typography>
+          )}
+          {children}
+          {footer && (
+            <Box mt="auto" pt={16}>
+              {footer}
+            </Box>
+          )}
+        </Box>
+      </PageTemplate>
+    </KeyboardAvoidingWithSafeAreaTemplate>
+  );
+};
