@@ -15,6 +15,16 @@ export {
 export {$authStore, authorizeUser, resetAuthorization, useIsLoggedIn} from './auth-store';
 export {refreshTokens} from './refresh-tokens';
 export {
+  usePostLogin,
+  usePostLogout,
+  usePostRecovery,
+  usePostRecoveryCompletion,
+  usePostRecoveryConfirmation,
+  usePostRegistration,
+  usePostRegistrationCompletion,
+  usePostRegistrationConfirmation,
+} from './requests';
+export {
   type CreateAuthCredentialsResponse,
   getTokenFromKeychain,
   getTokensFromKeychain,

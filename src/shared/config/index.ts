@@ -22,15 +22,28 @@ export const config = {
       process.env.EXPO_PUBLIC_RU_STORE_URL ??
       'https://www.rustore.ru/catalog/app/com.corvane.hestral?utm_source=rustore_inner',
   },
+  captcha: {
+    /** Of the app's account with the captcha service. */
+    siteKey: process.env.EXPO_PUBLIC_CAPTCHA_SITE_KEY ?? '',
+    script: process.env.EXPO_PUBLIC_CAPTCHA_SCRIPT_URL,
+  },
+  privacyPolicy: process.env.EXPO_PUBLIC_PRIVACY_POLICY_URL,
   /** Where the browser finds the home; the page's own address unless named. */
   home: process.env.EXPO_PUBLIC_HOME_URL ?? globalThis.location?.origin,
 };
 
-/** The address of a deployment. In the browser the home serves for those that are not named. */
-export const cloudAddress = (environment: keyof typeof config.cloud) => {
-  const address = config.cloud[environment] ?? config.home;
-  if (address) return address;
-  throw new Error(
-    `EXPO_PUBLIC_CLOUD_URL_${environment.toUpperCase()} is not set: the app was built without the address of its cloud.`,
-  );
-};
+export const cloudAddress = (environment: keyof typeof config.cloud) =>
+  addressOf(`EXPO_PUBLIC_CLOUD_URL_${environment.toUpperCase()}`, config.cloud[environment]);
+
+/** The script that draws the captcha. */
+export const captchaScript = () =>
+  addressOf('EXPO_PUBLIC_CAPTCHA_SCRIPT_URL', config.captcha.script, '/web/captcha.js');
+
+export const AUTH_AGREEMENT_LINK = config.privacyPolicy ?? (config.home && `${config.home}/web/policy`);
+
+/** In the browser the home serves for an address that is not named. */
+function addressOf(setting: string, address: string | undefined, pathAtHome = '') {
+  const found = address ?? (config.home && config.home + pathAtHome);
+  if (found) return found;
+  throw new Error(`${setting} is not set: the app was built without the address.`);
+}

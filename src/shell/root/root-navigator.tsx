@@ -3,10 +3,10 @@ import {useAppearance} from '@/entities/appearance';
 import {AppMaintenanceScreen, AppUpdateScreen, NotificationLocationScreen} from '@/screens/gates';
 import {lazyScreen} from '@/shared/lib/lazy-screen';
 import {RouteStack, type RouteTable} from '@/shared/ui/stack';
-import {ComingScreen} from '../signed-in/coming-screen';
 import type {RootAppState} from './app-state';
 import {useProtectedDynamicLinks} from './links';
 
+const AuthNavigatorConnector = lazyScreen('AuthNavigatorConnector', () => import('@/screens/accounts'));
 const ProtectedNavigatorConnector = lazyScreen('ProtectedNavigatorConnector', () => import('../signed-in'));
 const WebViewScreen = lazyScreen('WebViewScreen', () => import('@/screens/web-view'));
 
@@ -17,7 +17,7 @@ const stateRoutes: Record<RootAppState, RouteTable> = {
   notificationLocation: {notificationLocation: {screen: NotificationLocationScreen, header: false}},
   requestNotificationsPermission: {},
   unlocked: {protected: {screen: ProtectedNavigatorConnector, header: false}},
-  locked: {auth: {screen: ComingScreen, header: false}},
+  locked: {auth: {screen: AuthNavigatorConnector, header: false}},
 };
 
 const webView: RouteTable = {webView: {screen: WebViewScreen}};

@@ -10,7 +10,7 @@ export type AccountPersonalCreateProps = {
 };
 
 export const AccountPersonalCreate = ({defaultPersonalDataValues, onSubmit}: AccountPersonalCreateProps) => {
-  const form = useForm({mode: 'onBlur', defaultValues: defaultPersonalDataValues});
+  const form = useForm({mode: 'onTouched', defaultValues: defaultPersonalDataValues});
   const {isValid, isSubmitting} = form.formState;
   return (
     <FormPage

@@ -9,7 +9,7 @@ export default {title: 'widgets/PersonalDataForm', component: PersonalDataForm};
 const defaultValues = {firstName: '', lastName: '', middleName: '', email: '', isAgreedForNewsletters: false};
 
 export const PersonalDataFormStory = () => {
-  const form = useForm({mode: 'onBlur', defaultValues});
+  const form = useForm({mode: 'onTouched', defaultValues});
   return (
     <Box flexGrow={1} p={3}>
       <FormProvider {...form}>

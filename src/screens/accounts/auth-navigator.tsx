@@ -1,0 +1,24 @@
+import {RouteStack, type RouteTable} from '@/shared/ui/stack';
+import {CaptchaScreen} from './captcha';
+import {ConfirmationScreen} from './confirmation';
+import {LoginScreen} from './login-screen';
+import {AccountPasswordCreateScreen} from './password-create-screen';
+import {AccountPersonalCreateScreen} from './personal-create-screen';
+import {RecoveryScreen, SignUpScreen} from './phone-enter-screens';
+import {AccountAlreadyExistsScreen, AccountNotFoundScreen, RecoverySuccessScreen} from './result-screens';
+
+const routes: RouteTable = {
+  login: {screen: LoginScreen, header: false},
+  recovery: {screen: RecoveryScreen},
+  signUp: {screen: SignUpScreen},
+  confirmation: {screen: ConfirmationScreen},
+  accountPasswordCreate: {screen: AccountPasswordCreateScreen},
+  recoverySuccess: {screen: RecoverySuccessScreen, header: false},
+  accountNotFound: {screen: AccountNotFoundScreen, header: false},
+  accountAlreadyExists: {screen: AccountAlreadyExistsScreen, header: false, options: {gestureEnabled: false}},
+  captcha: {screen: CaptchaScreen, header: 'SmartCaptcha'},
+  accountPersonalCreate: {screen: AccountPersonalCreateScreen},
+};
+
+/** The screens of the app that nobody has signed in to. */
+export const AuthNavigatorConnector = () => <RouteStack routes={routes} />;

@@ -1,0 +1,2 @@
+export {CaptchaScreen} from './captcha-screen';
+export {useCaptchaRetry} from './use-captcha-retry';

@@ -1,0 +1,28 @@
+import {
+  setCodeDurationFx,
+  updateAuthTokens,
+  updateOtpState,
+  usePostRecovery,
+  usePostRegistration,
+} from '@/entities/session';
+import type {CreateRegistrationResponse} from '@/shared/api';
+import type {AccountFlowType} from '@/shared/routes';
+
+/** Asks the cloud to send a code to a phone. */
+export const useCodeRequest = (type: AccountFlowType) => {
+  const registration = usePostRegistration();
+  const recovery = usePostRecovery();
+  return type === 'RECOVER' ? recovery : registration;
+};
+
+/** Keeps what the page that takes the code needs to know of it. */
+export const keepSentCode = ({
+  attemptToken,
+  otpAttemptsRemain,
+  resendOtpTimeout,
+  durationOtp,
+}: CreateRegistrationResponse) => {
+  updateAuthTokens({attemptToken});
+  updateOtpState({remainingAttempts: otpAttemptsRemain, resendTimeout: resendOtpTimeout});
+  setCodeDurationFx(durationOtp);
+};

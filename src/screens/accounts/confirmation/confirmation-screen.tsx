@@ -1,0 +1,117 @@
+import {useUnit} from 'effector-react';
+import {useState} from 'react';
+import {
+  $otpStore,
+  $tokenStore,
+  updateAuthTokens,
+  updateOtpState,
+  updatePersonalData,
+  usePostRecoveryConfirmation,
+  usePostRegistrationConfirmation,
+} from '@/entities/session';
+import {OTP} from '@/pages/otp';
+import {apiErrorGuard, type CreateRegistrationConfirmationResponse} from '@/shared/api';
+import {useTrackScreenView} from '@/shared/lib/analytics';
+import {type AccountFlowType, useMove} from '@/shared/routes';
+import {useCaptchaRetry} from '../captcha';
+import {keepSentCode, useCodeRequest} from '../code-request';
+import {say} from '../say';
+import {hiddenPhone, wrongCodeText} from './code-texts';
+import {useSmsCode} from './use-sms-code';
+
+/** One flow may lead here while the other's page is still in the stack: each begins with an empty field. */
+export const ConfirmationScreen = ({type}: {type: AccountFlowType}) => (
+  <OTPConnector key={type} type={type} />
+);
+
+const OTPConnector = ({type}: {type: AccountFlowType}) => {
+  useTrackScreenView({screenClass: 'auth', screen: 'OTP'});
+  const [{phoneNumber, resendTimeout}, {attemptToken}] = useUnit([$otpStore, $tokenStore]);
+  const {check, error, isChecking} = useCodeCheck(type);
+  const {resend, isAsking} = useNewCode(type);
+  return (
+    <OTP
+      codeFromSMS={useSmsCode(attemptToken)}
+      error={error}
+      isLoading={isChecking || isAsking}
+      onEnterCode={check}
+      onResend={resend}
+      phone={hiddenPhone(phoneNumber)}
+      resendTimeoutSec={resendTimeout ?? 0}
+    />
+  );
+};
+
+type Confirmed = Partial<CreateRegistrationConfirmationResponse & {recoveryToken: string}>;
+
+const useCodeCheck = (type: AccountFlowType) => {
+  const move = useMove();
+  const registration = usePostRegistrationConfirmation();
+  const recovery = usePostRecoveryConfirmation();
+  const [error, setError] = useState<string>();
+
+  const goOn = ({data}: {data: Confirmed}) => {
+    const {externalProfile, registrationToken = null, recoveryToken = null} = data;
+    if (externalProfile) updatePersonalData(externalProfile);
+    updateAuthTokens({registrationToken, recoveryToken, attemptToken: null});
+    move.to('accountPasswordCreate', {type});
+  };
+  const onError = apiErrorGuard({
+    400: say(
+      type === 'CREATE'
+        ? 'Ошибка регистрации. Попробуйте снова'
+        : 'Ошибка восстановления пароля. Попробуйте снова',
+    ),
+    404: {UserNotFound: () => move.to('accountNotFound')},
+    422: {
+      UserAlreadyRegistered: () => move.to('accountAlreadyExists'),
+      InvalidAttemptToken: () => setError('Не удалось обработать данные. Запросите новый код.'),
+      OtpAttemptsLimitError: () => setError('Использованы все попытки. Запросите новый код.'),
+      OtpMismatchError: ({response}) => setError(wrongCodeText(response?.data.payload?.otpAttemptsRemain)),
+    },
+  });
+
+  const check = (otp: string) => {
+    setError(undefined);
+    const {attemptToken} = $tokenStore.getState();
+    if (!attemptToken) return;
+    const {mutate} = type === 'RECOVER' ? recovery : registration;
+    mutate({otp, attemptToken}, {onSuccess: goOn, onError});
+  };
+  return {check, error, isChecking: registration.isLoading || recovery.isLoading};
+};
+
+const useNewCode = (type: AccountFlowType) => {
+  const move = useMove();
+  const {mutate, isLoading} = useCodeRequest(type);
+
+  const resend = (xCaptchaToken?: string) => {
+    const {phoneNumber} = $otpStore.getState();
+    if (!phoneNumber) return;
+    updateAuthTokens({attemptToken: null});
+    updateOtpState({resendTimeout: null});
+    mutate(
+      {data: {phoneNumber, isPersonalDataConsentPermitted: true}, xCaptchaToken},
+      {
+        onSuccess: ({data}) => keepSentCode(data),
+        onError: apiErrorGuard({...failures, 409: {CaptchaChallengeRequired: () => askCaptcha()}}),
+      },
+    );
+  };
+  const askCaptcha = useCaptchaRetry<void>(
+    (_, token) => resend(token),
+    () => move.to('captcha'),
+  );
+  return {resend: () => resend(), isAsking: isLoading};
+};
+
+const sayNoCode = say('Невозможно перезапросить код. Попробуйте позже.');
+
+const failures = {
+  400: {CaptchaTokenInvalid: say('Данные от SmartCaptcha неактуальны. Попробуйте снова.')},
+  422: {
+    OtpAttemptsLimitError: sayNoCode,
+    PersonalDataConsentError: sayNoCode,
+    ResendOtpTimeoutError: sayNoCode,
+  },
+};

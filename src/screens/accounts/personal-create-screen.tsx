@@ -1,0 +1,57 @@
+import {useUnit} from 'effector-react';
+import {
+  $passwordStore,
+  $personalDataStore,
+  $tokenStore,
+  authorizeUser,
+  type CreateAuthCredentialsResponse,
+  resetPersonalData,
+  saveTokenPairFx,
+  updateAuthTokens,
+  usePostRegistrationCompletion,
+} from '@/entities/session';
+import {AccountPersonalCreate} from '@/pages/account-personal-create';
+import {apiErrorGuard} from '@/shared/api';
+import {useTrackScreenView} from '@/shared/lib/analytics';
+import type {PersonalData} from '@/widgets/personal-data-form';
+import {say} from './say';
+
+const sayFailed = say('Ошибка регистрации. Попробуйте ещё раз.');
+const onError = apiErrorGuard({
+  400: sayFailed,
+  404: sayFailed,
+  409: say('Ошибка регистрации. Обратитесь в контактный центр'),
+  422: sayFailed,
+});
+
+export const AccountPersonalCreateScreen = () => {
+  useTrackScreenView({screenClass: 'auth', screen: 'profileReg'});
+  const {firstName = '', lastName = '', middleName = '', email = ''} = useUnit($personalDataStore);
+  const {mutateAsync} = usePostRegistrationCompletion();
+
+  const register = async ({isAgreedForNewsletters, ...profile}: PersonalData) => {
+    const {password} = $passwordStore.getState();
+    const {registrationToken} = $tokenStore.getState();
+    if (!password || !registrationToken) return;
+    const request = {
+      registrationToken,
+      password,
+      profile,
+      isMarketingConsentPermitted: isAgreedForNewsletters,
+    };
+    await mutateAsync(request).then(({data}) => signIn(data), onError);
+  };
+  return (
+    <AccountPersonalCreate
+      defaultPersonalDataValues={{firstName, lastName, middleName, email, isAgreedForNewsletters: true}}
+      onSubmit={register}
+    />
+  );
+};
+
+const signIn = (tokens: CreateAuthCredentialsResponse) =>
+  saveTokenPairFx(tokens).then(() => {
+    updateAuthTokens({registrationToken: null});
+    authorizeUser();
+    resetPersonalData();
+  }, say('Не удалось авторизоваться. Попробуйте ещё раз.'));

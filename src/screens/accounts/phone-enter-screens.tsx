@@ -1,0 +1,77 @@
+import {authPhoneComplete, updateOtpState} from '@/entities/session';
+import {AccountPhoneEnter} from '@/pages/account-phone-enter';
+import {apiErrorGuard} from '@/shared/api';
+import {useTrackScreenView} from '@/shared/lib/analytics';
+import {type AccountFlowType, useMove} from '@/shared/routes';
+import type {PhoneRecord} from '@/widgets/phone-form';
+import {agreement} from './agreement';
+import {useCaptchaRetry} from './captcha';
+import {keepSentCode, useCodeRequest} from './code-request';
+import {say} from './say';
+import {takeTypedPhone} from './typed-phone';
+
+export const SignUpScreen = () => <AccountPhoneEnterConnector type="CREATE" />;
+
+export const RecoveryScreen = () => <AccountPhoneEnterConnector type="RECOVER" />;
+
+const flows = {
+  CREATE: {screen: 'registration', headerTitle: 'Регистрация'},
+  RECOVER: {screen: 'resetPassword', headerTitle: 'Восстановление пароля'},
+};
+
+const AccountPhoneEnterConnector = ({type}: {type: AccountFlowType}) => {
+  const {screen, headerTitle} = flows[type];
+  useTrackScreenView({screenClass: 'auth', screen});
+  const move = useMove();
+  const {isoCode, phone} = authPhoneComplete.useAuthPhoneComplete();
+  const {mutate, isLoading} = useCodeRequest(type);
+
+  const askCode = (record: PhoneRecord, xCaptchaToken?: string) => {
+    const phoneNumber = takeTypedPhone(record);
+    const {isPersonalDataConsentPermitted} = record;
+    mutate(
+      {data: {phoneNumber, isPersonalDataConsentPermitted}, xCaptchaToken},
+      {
+        onSuccess: ({data}) => {
+          updateOtpState({phoneNumber});
+          keepSentCode(data);
+          move.to('confirmation', {type});
+        },
+        onError: apiErrorGuard({
+          ...failures,
+          409: {CaptchaChallengeRequired: () => askCaptcha(record)},
+        }),
+      },
+    );
+  };
+  const askCaptcha = useCaptchaRetry(askCode, () => move.to('captcha'));
+
+  return (
+    <AccountPhoneEnter
+      headerTitle={headerTitle}
+      initialCountry={isoCode}
+      initialPhone={phone}
+      isLoading={isLoading}
+      onAgreementPress={() => move.to('webView', agreement)}
+      onSubmit={askCode}
+    />
+  );
+};
+
+const untilTouched = {hideAfterInteraction: true};
+const sayNoCode = say('Невозможно перезапросить код. Попробуйте позже.', untilTouched);
+
+const failures = {
+  400: {
+    CaptchaTokenInvalid: say('Данные от SmartCaptcha неактуальны. Попробуйте ещё раз.', untilTouched),
+    otherwise: say('Произошла ошибка. Попробуйте ещё раз.', untilTouched),
+  },
+  418: say(
+    'Мы зарегистрировали подозрительный трафик, исходящий из вашей сети. Возможно, вы отправляете запросы очень часто. Повторите запрос позднее',
+  ),
+  422: {
+    OtpAttemptsLimitError: sayNoCode,
+    PersonalDataConsentError: sayNoCode,
+    ResendOtpTimeoutError: sayNoCode,
+  },
+};

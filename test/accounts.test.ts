@@ -1,0 +1,82 @@
+import type {Page} from 'playwright-core';
+import {journey} from './journey';
+
+const press = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).click();
+
+// By role, since the screens below the one on top are still in the page.
+const field = (page: Page, name: string) => page.getByRole('textbox', {name, exact: true});
+
+const enterPhone = async (page: Page, phone: string) => {
+  await field(page, 'Номер телефона').pressSequentially(phone);
+  await page.getByRole('checkbox').click();
+};
+
+journey(
+  'somebody signs up, mistypes the code, and the text message brings the right one',
+  async ({page, home}) => {
+    const {cloud, phone} = home.world;
+    await press(page, 'Регистрация');
+    await enterPhone(page, '9990000001');
+    await press(page, 'Далее');
+
+    await page.getByText('на указанный вами номер **01').waitFor();
+    const [sent] = cloud.codes;
+    await field(page, 'Одноразовый код').fill(sent?.otp === '1111' ? '2222' : '1111');
+    await page.getByText('Код введен неверно. Осталось 2 попытки').waitFor();
+    phone.receiveSms(`Ваш код: ${sent?.otp}`);
+
+    await page.getByPlaceholder('Придумайте пароль').fill('kettle1');
+    await page.getByPlaceholder('Повторите пароль').fill('kettle1');
+    await press(page, 'Далее');
+    await field(page, 'Имя').fill('Олег');
+    await field(page, 'Фамилия').fill('Смирнов');
+    await field(page, 'Email').fill('oleg@example.com');
+    await press(page, 'Зарегистрироваться');
+
+    await page.getByText('Укажите ваши данные').waitFor({state: 'detached'});
+    const user = home.world.users.at(-1);
+    expect(user).toMatchObject({
+      phoneNumber: '79990000001',
+      password: 'kettle1',
+      profile: {firstName: 'Олег'},
+    });
+    expect(cloud.sessions).toMatchObject([{user}]);
+  },
+);
+
+journey('the cloud wants a captcha before it lets somebody in', async ({page, home}) => {
+  const {cloud, user} = home.world;
+  cloud.isCaptchaAsked = true;
+  await enterPhone(page, user.phoneNumber.slice(1));
+  await page.getByPlaceholder('Пароль', {exact: true}).fill(user.password);
+  await press(page, 'Войти');
+
+  await page.getByText('SmartCaptcha').waitFor();
+  await page.frameLocator('iframe').getByRole('button', {name: 'Я не робот'}).click();
+
+  await page.getByPlaceholder('Пароль', {exact: true}).waitFor({state: 'detached'});
+  expect(cloud.sessions).toMatchObject([{user}]);
+  expect(cloud.asked.filter(request => request === 'POST /v1/login')).toHaveLength(2);
+});
+
+journey('a forgotten password is replaced, and the new one opens the account', async ({page, home}) => {
+  const {cloud, user} = home.world;
+  await press(page, 'Восстановление пароля');
+  await enterPhone(page, user.phoneNumber.slice(1));
+  await press(page, 'Далее');
+  await page.getByText('Введите код из СМС').waitFor();
+  await field(page, 'Одноразовый код').fill(cloud.codes[0]?.otp ?? '');
+
+  await page.getByPlaceholder('Придумайте пароль').fill('samovar7');
+  await page.getByPlaceholder('Повторите пароль').fill('samovar7');
+  await press(page, 'Далее');
+  await page.getByText('Пароль изменен').waitFor();
+  await press(page, 'Войти');
+
+  // The number is still there.
+  await page.getByRole('checkbox').click();
+  await page.getByPlaceholder('Пароль', {exact: true}).fill('samovar7');
+  await press(page, 'Войти');
+  await page.getByPlaceholder('Пароль', {exact: true}).waitFor({state: 'detached'});
+  expect(cloud.sessions).toMatchObject([{user}]);
+});
