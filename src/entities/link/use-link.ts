@@ -1,11 +1,12 @@
 import {useContext, useMemo} from 'react';
 import {DeviceConfigContext} from '@/entities/catalogue';
-import {type BluetoothAppliance, useBluetoothLink} from '@/shared/ble';
+import type {LocalDevice} from '@/entities/device';
+import {useBluetoothLink} from '@/shared/ble';
 import {createBluetoothLink} from './bluetooth-link';
 import {createGatewayLink} from './gateway-link';
 import type {Link} from './link';
 
-export type LinkedDevice = BluetoothAppliance & {id: string; isManagedByGateway: boolean};
+type LinkedDevice = Pick<LocalDevice, 'id' | 'macAddress' | 'model' | 'pairToken' | 'isManagedByGateway'>;
 
 /**
  * The link to an appliance, over Bluetooth or through the gateway. The appliance's home page says `isHome`: it connects

@@ -10,6 +10,6 @@ export {
 } from './link';
 export {parseScaled, parseWeightUnit, readUBit} from './numbers';
 export * from './packets';
-export type {PairTokenSource} from './pair-token';
+export type {ReadPairToken} from './pair-token';
 export {makeRandomUUID} from './time-id';
 export {useUART} from './uart';

@@ -11,6 +11,7 @@ export const createBleConnection = (scanner: Scanner) => {
   const shareOpening = createSharedRun<Peripheral>();
   const shareClosing = createSharedRun<boolean>();
   const unwanted = new Set<string>();
+  const opened = new Map<string, Peripheral>();
 
   const open = async (macAddress: string, model: string, onFound?: () => void) => {
     await shareClosing.running(macAddress);
@@ -18,6 +19,7 @@ export const createBleConnection = (scanner: Scanner) => {
     if (unwanted.has(macAddress)) throw abandoned;
     onFound?.();
     if (!(await peripheral.isConnected())) await peripheral.connect();
+    opened.set(macAddress, peripheral);
     await peripheral.discover();
     return peripheral;
   };
@@ -25,7 +27,7 @@ export const createBleConnection = (scanner: Scanner) => {
   const close = async (macAddress: string, model: string) => {
     await shareOpening.running(macAddress)?.catch(() => undefined); // nothing was opened, nothing to close
     if (!unwanted.has(macAddress)) return true;
-    const peripheral = await scanner.getKnownDevice(macAddress, model);
+    const peripheral = opened.get(macAddress) ?? (await scanner.getKnownDevice(macAddress, model));
     if (await peripheral?.isConnected()) await peripheral?.cancelConnection();
     return true;
   };

@@ -1,6 +1,6 @@
 import {useCallback, useState} from 'react';
 import {bluetooth, type Peripheral} from '@/shared/platform/bluetooth';
-import {type PairTokenSource, readPairToken} from '../pair-token';
+import type {ReadPairToken} from '../pair-token';
 import {measureWeight, pairScales} from './body-scales';
 
 const noDevice = 'No BLE device provided!';
@@ -16,14 +16,14 @@ export const useGattScales = (peripheral: Peripheral | null) => ({
 export type ScalesStatus = 'READY' | 'IN_PROGRESS' | 'SUCCESS' | 'ERROR';
 
 /** The body-composition scale, while somebody stands on it. */
-export const useGattScalesMeasure = (peripheral: Peripheral | null, pairToken?: PairTokenSource | null) => {
+export const useGattScalesMeasure = (peripheral: Peripheral | null, pairToken?: ReadPairToken | null) => {
   const [scalesStatus, setScalesStatus] = useState<ScalesStatus>('READY');
   const measure = async () => {
     if (!peripheral) throw new Error(noDevice);
     if (!pairToken) throw new Error('Error getting pairToken.');
     setScalesStatus('IN_PROGRESS');
     try {
-      const measurement = await measureWeight(bluetooth, peripheral, await readPairToken(pairToken));
+      const measurement = await measureWeight(bluetooth, peripheral, await pairToken());
       setScalesStatus('SUCCESS');
       return measurement;
     } catch (error) {

@@ -3,7 +3,7 @@ import {createAppStore} from '@/shared/lib/store';
 import type {Peripheral} from '@/shared/platform/bluetooth';
 import type {BleConnection} from '../central';
 import type {CommandPacket} from '../packets';
-import {type PairTokenSource, readPairToken} from '../pair-token';
+import type {ReadPairToken} from '../pair-token';
 import type {Uart} from '../uart';
 
 /**
@@ -26,7 +26,7 @@ export const createBluetoothLink = ({macAddress, model}: Address, {connection, u
     .on(changed, (_, state) => state)
     .on(dropped, state => (state === 'ready' || state === 'unsupported' ? 'lost' : state));
   let keepers = 0;
-  let pairToken: PairTokenSource = [];
+  let readToken: ReadPairToken = () => [];
   let uart: Uart | undefined;
   let attempt: Promise<Outcome | null> | undefined;
 
@@ -39,7 +39,7 @@ export const createBluetoothLink = ({macAddress, model}: Address, {connection, u
     uart.$state.updates.watch(state => state === 'gone' && dropped());
     await uart.checked;
     if (uart.$state.getState() === 'absent') return 'unsupported';
-    if (uart.$state.getState() === 'authorised' || (await authorise(uart, pairToken))) return 'ready';
+    if (uart.$state.getState() === 'authorised' || (await authorise(uart, readToken))) return 'ready';
     if (isOver() || uart.$state.getState() === 'gone') return 'lost';
     await connection.closeConnect(macAddress, model);
     return 'refused';
@@ -65,8 +65,8 @@ export const createBluetoothLink = ({macAddress, model}: Address, {connection, u
     },
 
     /** Gives the end of the keeping; the last to end it disconnects the appliance. */
-    keep: (token: PairTokenSource) => {
-      pairToken = token;
+    keep: (read: ReadPairToken) => {
+      readToken = read;
       keepers++;
       return () => {
         if (--keepers > 0) return;
@@ -85,9 +85,9 @@ export const createBluetoothLink = ({macAddress, model}: Address, {connection, u
 };
 
 // A token that can't be read is none, which the appliance would refuse.
-const authorise = async (uart: Uart, pairToken: PairTokenSource) => {
+const authorise = async (uart: Uart, readToken: ReadPairToken) => {
   try {
-    return await uart.auth(await readPairToken(pairToken));
+    return await uart.auth(await readToken());
   } catch {
     return false;
   }

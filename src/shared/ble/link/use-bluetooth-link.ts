@@ -2,14 +2,14 @@ import {useUnit} from 'effector-react';
 import {useCallback, useEffect, useEffectEvent} from 'react';
 import {alert} from '@/shared/platform/alert';
 import {sdk} from '../central';
-import type {PairTokenSource} from '../pair-token';
+import type {ReadPairToken} from '../pair-token';
 import {uartOf} from '../uart';
 import {createBluetoothLink, type Outcome} from './bluetooth-link';
 
 export type BluetoothAppliance = {
   macAddress: string;
   model: string;
-  pairToken: PairTokenSource;
+  pairToken: ReadPairToken;
 };
 
 const links = new Map<string, ReturnType<typeof createBluetoothLink>>();
