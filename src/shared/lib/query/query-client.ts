@@ -14,12 +14,16 @@ type Meta = {
   /** A person waits for it, and hears of it when no answer comes. So it is with mutations, unless they say no. */
   isPressed?: boolean;
   fill?: (answer: unknown) => void;
+  tellFailure?: (error: unknown) => void;
 };
 
 export const queryClient = new QueryClient({
   queryCache: new QueryCache({
     onSuccess: (_answer, {meta, state}) => meta?.fill?.(state.data),
-    onError: (error, {meta}) => meta?.isPressed && reportNoAnswer(error),
+    onError: (error, {meta}) => {
+      meta?.tellFailure?.(error);
+      if (meta?.isPressed) reportNoAnswer(error);
+    },
   }),
   mutationCache: new MutationCache({
     onError: (error, _variables, _result, {meta}) => meta?.isPressed !== false && reportNoAnswer(error),

@@ -11,19 +11,26 @@ type Definition<Body> = Options<Body> & {
   queryFn: () => Promise<Answer<Body>>;
   /** Puts what came into the store that screens read: once a fetch, and never an answer that a newer one overtook. */
   fills?: (body: Body) => void;
+  /** For a failure that says the same on every screen: once a fetch, however many screens show the query. */
+  tellFailure?: (error: unknown) => void;
 };
 
 /** Makes a hook that reads from the cloud. It takes the parameters, the callbacks and any options in one record. */
 export const queryHook =
   <Body, Given extends object = object>(define: (given: Given) => Definition<Body>) =>
   (...[given]: Arguments<Given & Outcome<Answer<Body>> & Partial<Options<Body>>>) => {
-    const {queryFn, fills, ...options} = define(given ?? ({} as Given));
+    const {queryFn, fills, tellFailure, ...options} = define(given ?? ({} as Given));
     useOutcome(options.queryKey, given ?? {});
     return useQuery({
       ...options,
       ...given,
       queryFn: () => queryFn().then(keep),
-      meta: {...options.meta, ...given?.meta, fill: answer => fills?.((answer as Answer<Body>).data)},
+      meta: {
+        ...options.meta,
+        ...given?.meta,
+        fill: answer => fills?.((answer as Answer<Body>).data),
+        tellFailure,
+      },
     });
   };
 

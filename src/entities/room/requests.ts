@@ -1,0 +1,43 @@
+import {useMemo} from 'react';
+import {DEVICES_QUERY_KEYS} from '@/entities/device';
+import {connectingDevicesApi, roomApi} from '@/shared/api';
+import {mutationHook, queryHook} from '@/shared/lib/query';
+import {snackOnFailure} from '@/shared/lib/snack-on-failure';
+import {mapRoomsResponse, ROOMS_QUERY_KEYS} from './rooms';
+
+/** Tells of a failure itself. */
+export const useGetRooms = queryHook(() => ({
+  queryKey: ROOMS_QUERY_KEYS.list(),
+  queryFn: () => connectingDevicesApi.getV1Rooms(),
+  tellFailure: snackOnFailure('Ошибка загрузки списка комнат. Попробуйте ещё раз.'),
+  staleTime: 0,
+  gcTime: 0,
+}));
+
+/** The account's rooms; none until the cloud has answered. */
+export const useRooms = () => {
+  const {data, isLoading, refetch} = useGetRooms();
+  const rooms = useMemo(() => mapRoomsResponse(data?.data ?? {}), [data]);
+  return {rooms, isLoading, refetch};
+};
+
+// Whoever changes the rooms hears of the success once the open screens have read them again.
+const waitsFor = () => [ROOMS_QUERY_KEYS.list()];
+
+export const usePostAddRoom = mutationHook({
+  mutationFn: (roomName: string) => connectingDevicesApi.postV1Rooms({createUserRoomRequest: {roomName}}),
+  waitsFor,
+});
+
+export const usePutUpdateRoom = mutationHook({
+  mutationFn: ({id, name}: {id: string; name: string}) =>
+    roomApi.putV1RoomsRoomId({roomId: id, updateRoomRequest: {name}}),
+  waitsFor,
+});
+
+/** The cloud moves the room's devices to another. */
+export const useDeleteRoom = mutationHook({
+  mutationFn: (roomId: string) => roomApi.deleteV1RoomsRoomId({roomId}),
+  waitsFor,
+  invalidates: () => [DEVICES_QUERY_KEYS.list()],
+});
