@@ -18,6 +18,7 @@ const listeners: Listeners = {
   locationChanged: new Set(),
   linkOpened: new Set(),
   smsReceived: new Set(),
+  tuyaEvent: new Set(),
   reached: new Set(),
   lost: new Set(),
 };

@@ -1,5 +1,6 @@
 import type {AdapterState, Advertisement} from '../bluetooth/types';
 import type {Permission, PermissionStatus} from '../permissions/types';
+import type {TuyaDeviceBean, TuyaDeviceEvent, TuyaHome, TuyaUser} from '../tuya/types';
 
 /** What the home answers: the phone's radio and settings, as a browser cannot have them. */
 export type HomeCalls = {
@@ -27,6 +28,13 @@ export type HomeCalls = {
   screenView(params: Record<string, string | undefined>): void;
   pushToken(): string;
   deletePushToken(): void;
+
+  tuyaUser(): TuyaUser | null;
+  tuyaLogin(uid: string, password: string): void;
+  tuyaLogout(): void;
+  tuyaHomes(): TuyaHome[];
+  tuyaDevices(homeId: number): TuyaDeviceBean[];
+  tuyaSend(devId: string, command: Record<string, unknown>): void;
 };
 
 /** What the home tells by itself. */
@@ -39,6 +47,7 @@ export type HomeEvents = {
   locationChanged(isOn: boolean): void;
   linkOpened(link: string): void;
   smsReceived(text: string): void;
+  tuyaEvent(event: TuyaDeviceEvent): void;
   /** The line to the home itself: laid, and gone. */
   reached(): void;
   lost(): void;

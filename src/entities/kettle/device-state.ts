@@ -1,0 +1,19 @@
+import {createEvent} from 'effector';
+import {createAppStore} from '@/shared/lib/store';
+
+type DeviceState = {
+  /** The water boils first, and is then kept at the chosen temperature. */
+  isHeatingWithBoiling: boolean;
+};
+
+export const updateDeviceState = createEvent<{deviceId: string} & DeviceState>();
+
+/** What the app remembers of each kettle, by device id. A kettle without an entry heats without boiling. */
+export const $deviceState = createAppStore<Partial<Record<string, DeviceState>>>(
+  {},
+  {session: true, persist: 'kettles'},
+).on(updateDeviceState, (states, {deviceId, isHeatingWithBoiling}) =>
+  states[deviceId]?.isHeatingWithBoiling === isHeatingWithBoiling
+    ? states
+    : {...states, [deviceId]: {isHeatingWithBoiling}},
+);

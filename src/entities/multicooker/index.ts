@@ -1,0 +1,1 @@
+export {type MulticookerStatus, statusHeaderMap, wiFiStatusMap} from './states';

@@ -1,0 +1,1 @@
+export {useSyncTuyaAccountWithUid} from './use-sync-tuya-account';

@@ -1,0 +1,1 @@
+export {useAirCleaner} from './use-air-cleaner';

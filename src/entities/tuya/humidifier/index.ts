@@ -1,0 +1,1 @@
+export {useHumidifier} from './use-humidifier';
