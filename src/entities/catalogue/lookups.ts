@@ -1,6 +1,7 @@
-import {createContext, useContext} from 'react';
+import {createContext, useContext, useMemo} from 'react';
 import type {Command} from '@/shared/ble';
-import {type ByModel, createDeviceTables, type DeviceTables} from './tables';
+import {useGetDevicesCategories} from './queries';
+import {type ByModel, createDeviceTables, type DeviceTables, mapConfigToDeviceInfo} from './tables';
 
 /** Whoever keeps the catalogue provides its tables here. */
 export const DeviceConfigContext = createContext<DeviceTables>(createDeviceTables(null));
@@ -41,6 +42,12 @@ export const useDevicesRecipes = ({hardwareDeviceName}: Model) =>
 
 /** What is known of the user's own models. */
 export const useGetDeviceInfoMapper = () => useContext(DeviceConfigContext).infoByDevices;
+
+/** The same of all models there are, for appliances that are yet to be added; null until the cloud has answered. */
+export const useDeviceInfoMapper = () => {
+  const catalogue = useGetDevicesCategories().data?.data;
+  return useMemo(() => mapConfigToDeviceInfo(catalogue), [catalogue]);
+};
 
 function ofModel<T>(rows: ByModel<T> | null, model: string): T | null {
   return rows?.[model] ?? null;
