@@ -1,4 +1,4 @@
-import type {Command, useBluetoothLink} from '@/shared/ble';
+import type {Command, Reply, useBluetoothLink} from '@/shared/ble';
 import type {Link} from './link';
 
 const READ_MS = 800;
@@ -12,8 +12,11 @@ export const createBluetoothLink = (
   can: command => state === 'ready' && commands[command] !== undefined,
   send: async (command, values) => {
     const packet = commands[command]?.(values);
-    return packet ? sendCommand(packet).catch(() => null) : null; // unsent or unanswered alike
+    return packet ? sendCommand(packet).then(withoutFrame, () => null) : null; // unsent or unanswered alike
   },
   reconnect,
   readEvery: READ_MS,
 });
+
+// Packages are counted: with their number, two equal readings would differ.
+const withoutFrame = ({startByte, packageId, commandId, endByte, ...values}: Reply) => values;

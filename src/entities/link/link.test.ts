@@ -15,8 +15,10 @@ describe('over Bluetooth', () => {
   const linkWith = (sendCommand: jest.Mock) =>
     createBluetoothLink({state: 'ready', sendCommand, reconnect: jest.fn()}, commands ?? undefined);
 
-  test('a command goes out by its name, and comes back with its values', async () => {
-    const send = jest.fn().mockResolvedValue({isSound: true});
+  test('a command goes out by its name, and comes back with its values alone', async () => {
+    const send = jest
+      .fn()
+      .mockResolvedValue({startByte: 0x55, packageId: 7, commandId: 30, isSound: true, endByte: 0xaa});
     expect(await linkWith(send).send('SetisSound', {isSound: true})).toEqual({isSound: true});
     expect(send.mock.calls[0][0].createPackage(0)).toBe(
       Buffer.from([0x55, 0, 30, 1, 0xaa]).toString('base64'),
