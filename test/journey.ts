@@ -3,7 +3,7 @@ import type {Page} from 'playwright-core';
 import {startHome} from '../home/home';
 import {openBrowser} from './browser';
 
-type At = {page: Page; home: Awaited<ReturnType<typeof startHome>>};
+export type At = {page: Page; home: Awaited<ReturnType<typeof startHome>>};
 
 /** A story told in a real browser against a home of its own. An error in the page's console fails it. */
 export const journey = (story: string, tell: (at: At) => Promise<void>) =>

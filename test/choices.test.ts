@@ -1,0 +1,71 @@
+import type {Page} from 'playwright-core';
+import {type At, journey} from './journey';
+
+journey('a modal leaves by a swipe, a press beside it or Escape, and comes back at rest', async at => {
+  const {page} = at;
+  await openStory(at, 'templates/bottom-modal-template');
+  const modal = page.getByRole('dialog', {name: 'List Item'});
+  const title = modal.getByText('List Item');
+  const open = async () => {
+    await page.getByRole('button', {name: 'Open modal'}).click();
+    return restingPlace();
+  };
+  const restingPlace = async () => {
+    await title.click({trial: true}); // waits until it stands still
+    return title.boundingBox();
+  };
+  const place = await open();
+
+  // The list under the title takes a drag for itself.
+  await drag(page, 400, 700);
+  expect(await restingPlace()).toEqual(place);
+
+  await drag(page, 200, 600);
+  await modal.waitFor({state: 'detached'});
+  expect(await open()).toEqual(place);
+
+  await page.getByRole('button', {name: 'Закрыть'}).click({position: {x: 190, y: 50}});
+  await modal.waitFor({state: 'detached'});
+
+  await open();
+  await page.keyboard.press('Escape');
+  await modal.waitFor({state: 'detached'});
+});
+
+journey('a picker reports an option when it is taken', async at => {
+  const {page} = at;
+  await openStory(at, 'organisms/picker');
+  await page.getByRole('button', {name: 'Open Picker'}).click();
+  const report = nextReport(page);
+  await page.getByRole('radio', {name: 'label4'}).click();
+  expect(await report).toContain('value4');
+  await page.getByRole('dialog').waitFor({state: 'detached'});
+});
+
+journey('a date counts when it is confirmed, not when its dialog is left', async at => {
+  const {page} = at;
+  await openStory(at, 'organisms/datetime-picker');
+  const report = nextReport(page);
+  for (const [date, button] of [
+    ['2021-01-02', 'Отмена'],
+    ['2022-03-04', 'OK'],
+  ] as const) {
+    await page.getByRole('button', {name: 'Press me'}).click();
+    await page.getByLabel('Дата').locator('input').fill(date);
+    await page.getByRole('button', {name: button}).click();
+  }
+  expect(await report).toContain('Mar 04 2022');
+});
+
+const openStory = ({page, home}: At, path: string) => page.goto(`${home.url}/stories/shared/ui/${path}`);
+
+/** What a story logs when its component next calls back. */
+const nextReport = async (page: Page) =>
+  (await page.waitForEvent('console', message => message.text().startsWith('onSelect'))).text();
+
+async function drag(page: Page, from: number, to: number) {
+  await page.mouse.move(190, from);
+  await page.mouse.down();
+  await page.mouse.move(190, to, {steps: 10});
+  await page.mouse.up();
+}
