@@ -2,25 +2,18 @@ import {type ReactNode, useRef, useState} from 'react';
 import {KeyboardAvoidingView, StyleSheet, View} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 import {useHeaderHeight} from '@/shared/lib/navigation';
-import {device} from '@/shared/platform/device';
 import {useTheme} from '../../theme';
 
-/** The frame of pages with text fields. Android makes room for its keyboard by itself. */
+/** The frame of pages with text fields: they stay above the keyboard, which Android lays over the app as iOS does. */
 export const KeyboardAvoidingWithSafeAreaTemplate = ({children}: {children?: ReactNode}) => {
   const root = useRef<View>(null);
   const [top, setTop] = useState(useHeaderHeight());
-  const isIos = device.os === 'ios';
   const measure = () => root.current?.measureInWindow((_x, y) => setTop(y));
   const backgroundColor = useTheme().palette.background.primary;
   return (
-    <View ref={root} onLayout={isIos ? measure : undefined} style={[styles.fill, {backgroundColor}]}>
+    <View ref={root} onLayout={measure} style={[styles.fill, {backgroundColor}]}>
       <SafeAreaView edges={['bottom']} style={styles.fill}>
-        <KeyboardAvoidingView
-          behavior="padding"
-          enabled={isIos}
-          keyboardVerticalOffset={top}
-          style={styles.fill}
-        >
+        <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={top} style={styles.fill}>
           {children}
         </KeyboardAvoidingView>
       </SafeAreaView>

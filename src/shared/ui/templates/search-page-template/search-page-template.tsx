@@ -2,7 +2,6 @@ import {type ReactNode, useEffect, useState} from 'react';
 import {KeyboardAvoidingView} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {getInsets} from '@/shared/lib/insets';
-import {device} from '@/shared/platform/device';
 import {Box, Icon} from '../../atoms';
 import {IconButton, TextField} from '../../molecules';
 import {useTheme} from '../../theme';
@@ -28,7 +27,7 @@ export const SearchPageTemplate = ({onSearchChange, onBack, children}: SearchPag
     </Box>
   );
   return (
-    <KeyboardAvoidingView behavior="padding" enabled={device.os === 'ios'} style={{flex: 1}}>
+    <KeyboardAvoidingView behavior="padding" style={{flex: 1}}>
       <PageTemplate backgroundVariant="additional" style={{paddingTop: top}} header={header}>
         {children}
       </PageTemplate>
