@@ -39,7 +39,7 @@ type HalfProps = Omit<DateWheelProps, 'onChange'> &
 const DateTimePickerAndroid = ({pressableNode, isDisabled, onSelect, ...request}: HalfProps) => {
   const pick = async () => {
     const date = await pickers.date(request);
-    if (date) onSelect(date);
+    if (date) onSelect(within(date, request)); // the time dialog knows no bounds
   };
   return (
     // The dialog cannot open while the app is on its way to the background.
