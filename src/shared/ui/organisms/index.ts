@@ -1,5 +1,6 @@
 // Pages load this at start: `SwipeForDelete`, whose row is heavy, is imported from its own folder.
 export {AirCleaningStatus, type AirCleaningStatusProps} from './air-cleaning-status';
+export type {DialHandle} from './arc-dial';
 export {CircleIndicator, type CircleIndicatorProps} from './circle-indicator';
 export {CookingStatus, type CookingStatusProps} from './cooking-status';
 export {DateTimePicker, type DateTimePickerProps} from './datetime-picker';

@@ -1,6 +1,7 @@
 import {type Ref, useEffect, useImperativeHandle} from 'react';
 import {useSharedValue, withDelay, withTiming} from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
+import type {DialLook} from './look';
 import {type Choice, limitOf, type Range, settle, stepFrom, valueToRad} from './range';
 
 export type DialHandle = {
@@ -23,8 +24,10 @@ export type DialProps = {
   ref?: Ref<DialHandle>;
 };
 
-/** The angles that a dial shows, and what moves them apart from the finger. */
-export function useDial({value, currentValue, isLocked, onChange, ref}: DialProps, range: Range) {
+/** What a `Dial` needs, and a `step` up (1) or down (-1); picked values are multiples of `stepSize`. */
+export function useDial(props: DialProps, look: DialLook, stepSize = 1) {
+  const {value, currentValue, minValue, maxValue, disabled, isLocked, onChange, ref} = props;
+  const range: Range = {minValue, maxValue, maxSetValue: props.maxSetValue ?? maxValue, step: stepSize};
   const measured = valueToRad(currentValue, range);
   const reached = useSharedValue(measured || 0);
   const angle = useSharedValue(valueToRad(value, range) || 0);
@@ -46,18 +49,15 @@ export function useDial({value, currentValue, isLocked, onChange, ref}: DialProp
     angle.value = withTiming(choice.angle, {duration}, () => scheduleOnRN(onChange, choice.value));
   };
 
-  return {
-    angle,
-    reached,
-    release: () => {
-      'worklet';
-      goTo(settle(angle.value, range), 300);
-    },
-    step: (direction: 1 | -1) => {
-      const canStep = direction > 0 ? value < range.maxSetValue : value > range.minValue;
-      if (isLocked || !canStep) return;
-      const isBeyondLimit = angle.value > limitOf(range);
-      goTo(stepFrom(angle.value, direction, range), isBeyondLimit ? 300 : 150);
-    },
+  const onRelease = () => {
+    'worklet';
+    goTo(settle(angle.value, range), 300);
   };
+  const step = (direction: 1 | -1) => {
+    const canStep = direction > 0 ? value < range.maxSetValue : value > minValue;
+    if (isLocked || !canStep) return;
+    const isBeyondLimit = angle.value > limitOf(range);
+    goTo(stepFrom(angle.value, direction, range), isBeyondLimit ? 300 : 150);
+  };
+  return {dial: {look, range, angle, reached, value, disabled, isLocked, onRelease}, step};
 }

@@ -16,16 +16,15 @@ export type ArcPickerProps = DialProps & {
 type Props = ArcPickerProps & {
   unit: string;
   /** What a press on plus or minus adds or takes; picked values are its multiples. */
-  step: number;
+  stepSize: number;
   look: DialLook;
   badge?: ReactNode;
 };
 
 /** A card with a large dial on which a value is picked by dragging or step by step. */
-export const ArcPicker = ({unit, step: size, look, badge, ...props}: Props) => {
-  const {minValue, maxValue, maxSetValue = maxValue, value, disabled, isLocked} = props;
-  const range = {minValue, maxValue, maxSetValue, step: size};
-  const {angle, reached, release, step} = useDial(props, range);
+export const ArcPicker = ({unit, stepSize, look, badge, ...props}: Props) => {
+  const {minValue, maxValue, value, disabled, isLocked} = props;
+  const {dial, step} = useDial(props, look, stepSize);
   return (
     <BaseCard
       width={look.size + 2 * INSIDE_HORIZONTAL_PADDING}
@@ -34,8 +33,7 @@ export const ArcPicker = ({unit, step: size, look, badge, ...props}: Props) => {
       justifyContent="center"
     >
       <Dial
-        {...{look, range, angle, reached, value, disabled, isLocked}}
-        onRelease={release}
+        {...dial}
         {...adjustable(step)}
         role="slider"
         aria-label={props.statusText}
@@ -45,7 +43,7 @@ export const ArcPicker = ({unit, step: size, look, badge, ...props}: Props) => {
         aria-valuenow={value}
         aria-valuetext={`${disabled ? 0 : value}${unit}`}
       />
-      <Readings {...props} {...{angle, range, unit}} />
+      <Readings {...props} angle={dial.angle} range={dial.range} unit={unit} />
       <Box position="absolute" bottom={55}>
         {badge}
       </Box>

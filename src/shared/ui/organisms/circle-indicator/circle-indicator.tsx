@@ -18,9 +18,8 @@ export const CircleIndicator = ({
   isNeedWaterLevel,
   ...props
 }: CircleIndicatorProps) => {
-  const {minValue, maxValue, maxSetValue = maxValue, value, currentValue, disabled, isLocked} = props;
-  const range = {minValue, maxValue, maxSetValue, step: 1};
-  const {angle, reached, release} = useDial(props, range);
+  const {minValue, maxValue, currentValue, disabled} = props;
+  const {dial} = useDial(props, look);
   const color = useTheme().palette.text.disable;
   return (
     <Box
@@ -29,7 +28,7 @@ export const CircleIndicator = ({
       alignItems="center"
       justifyContent="center"
     >
-      <Dial {...{look, range, angle, reached, value, disabled, isLocked}} onRelease={release} />
+      <Dial {...dial} />
       <Box position="absolute" style={{pointerEvents: 'none', transform: [{translateY: -18}]}}>
         {isNeedUmbrella && <Icon name="IconUmbrella" color="disable" size={12} />}
         {isNeedWaterLevel && <Icon name="IconWaterLevel" color="disable" size={10} />}

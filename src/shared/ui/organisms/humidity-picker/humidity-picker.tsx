@@ -13,7 +13,7 @@ export const HumidityPicker = ({valueTemperature, isShowTemperature, ...props}: 
   <ArcPicker
     {...props}
     unit="%"
-    step={5}
+    stepSize={5}
     look={look}
     badge={isShowTemperature === true && <Heater temperature={valueTemperature} />}
   />

@@ -5,7 +5,7 @@ export type TemperaturePickerProps = ArcPickerProps;
 
 /** Picks whole degrees, and shows the measured temperature beside them. */
 export const TemperaturePicker = (props: TemperaturePickerProps) => (
-  <ArcPicker {...props} unit="°C" step={1} look={look} />
+  <ArcPicker {...props} unit="°C" stepSize={1} look={look} />
 );
 
 const look = pickerLook(0.02);
