@@ -21,7 +21,7 @@ export const Snack = ({message, type = 'info', onPress, ...controls}: SnackProps
   const theme = useTheme();
   return (
     <View style={[styles.bar, {backgroundColor: getSnackBackgroundColor(theme, type)}]} aria-live="polite">
-      <TouchableOpacity activeOpacity={1} onPress={onPress} style={styles.message}>
+      <TouchableOpacity activeOpacity={1} focusable={!!onPress} onPress={onPress} style={styles.message}>
         <Typography variant="text2" color={getSnackTextColor(theme, type)}>
           {message}
         </Typography>

@@ -1,3 +1,4 @@
+import {memo} from 'react';
 import {Svg} from 'react-native-svg';
 import {
   Arc,
@@ -22,7 +23,7 @@ export type JoystickProps = {
 };
 
 /** A ring of four sectors, each a button for one direction. */
-export const Joystick = ({disabled, direction, onChangeDirection}: JoystickProps) => {
+export const Joystick = memo(({disabled, direction, onChangeDirection}: JoystickProps) => {
   const {button, text} = useTheme().palette;
   return (
     <BaseCard color="secondary" height={324} alignItems="center" justifyContent="center">
@@ -62,7 +63,8 @@ export const Joystick = ({disabled, direction, onChangeDirection}: JoystickProps
       </Box>
     </BaseCard>
   );
-};
+});
+Joystick.displayName = 'Joystick';
 
 const SIZE = 256;
 const STROKE = 48;
