@@ -56,7 +56,7 @@ export const regions = {
   'IT-88': `${stripes('#FFF')}<path stroke="#CD212A" stroke-width="60" d="M256 0v342M0 171h513"/>
     ${moor('translate(112 70)')}${moor('translate(400 70)')}${moor('translate(112 272)')}${moor('translate(400 272)')}`,
   'PT-20': `${stripes('#FFF')}<path fill="#003399" d="M0 0h205v342H0z"/>
-    <path fill="#FFCC00" d="M205 170c18-34 52-46 92-46-6 46-30 74-62 82l20 44-50-20-50 20 20-44c-32-8-56-36-62-82 40 0 74 12 92 46z"/>
+    <path fill="#FFCC00" d="M205 166c-28-34-72-40-106-16 20 24 46 38 78 44l-16 46 44-20 44 20-16-46c32-6 58-20 78-44-34-24-78-18-106 16zm-16-24a16 16 0 0 1 32 0l-16 30z"/>
     <path stroke="#FFCC00" stroke-width="16" stroke-dasharray="16 18" fill="none" d="M100 96q105-84 210 0"/>
     <path fill="#FFF" stroke="#DA291C" stroke-width="12" d="M26 26h54v42c0 16-12 26-27 30-15-4-27-14-27-30z"/>`,
   'PT-30': `${stripes('#0046AE')}<path fill="#FFD100" d="M171 0h171v342H171z"/>

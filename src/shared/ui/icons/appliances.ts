@@ -6,8 +6,8 @@ export const appliances = {
     part(
       'M26 12h44a5 5 0 0 1 5 5v67a4 4 0 0 1-4 4H25a4 4 0 0 1-4-4v-6h34V34H26a5 5 0 0 1-5-5V17a5 5 0 0 1 5-5z',
     ),
-    part('M25 46h24l-2.500 20a5 5 0 0 1-5 4h-9a5 5 0 0 1-5-4z', 'background.primary'),
-    part('M26.300 56h21.400l-1.200 10a5 5 0 0 1-5 4h-9a5 5 0 0 1-5-4z', 'content.onSurface'),
+    part('M25 46h24l-2.5 20a5 5 0 0 1-5 4h-9a5 5 0 0 1-5-4z', 'background.primary'),
+    part('M26.3 56h21.4l-1.2 10a5 5 0 0 1-5 4h-9a5 5 0 0 1-5-4z', 'content.onSurface'),
     line('M37 34v6M31 46v-3h12v3'),
     button(65, 50),
   ]),
@@ -17,7 +17,7 @@ export const appliances = {
     part('M15 78h66v4a6 6 0 0 1-6 6H21a6 6 0 0 1-6-6z'),
     line('M34 32v6h10v-6M39 43v4'),
     part('M29 54h20v10a10 10 0 0 1-20 0z', 'background.primary'),
-    line('M49 57h3a4 4 0 0 1 0 8h-3.500M26 16.500h14v9H26z'),
+    line('M49 57h3a4 4 0 0 1 0 8h-3.5M26 16.5h14v9H26z'),
     button(62, 21),
   ]),
   IconIronPair: appliance([
@@ -35,12 +35,16 @@ export const appliances = {
   IconKettleE420VPair: kettle([line('M38 46h17M40 52h13'), button(46.5, 70)]),
   IconKettlePair: kettle([button(46.5, 62)]),
   IconKitchenScalesPair: appliance([
-    part('M20 32h56l10 42H10z'),
-    part('M10 74h76v4a5 5 0 0 1-5 5H15a5 5 0 0 1-5-5z', 'background.primary'),
-    line('M36 66h14'),
-    button(62, 66, 2.5),
-    part('M28 32c0 8 8 14 20 14s20-6 20-14z', 'background.primary'),
-    part('M40 28a8 8 0 1 1 16 0v4H40z', 'content.onSurface'),
+    part(
+      'M48 16c-4-4-20-5-20 9 0 12 9 19 14 19 3 0 4-1 6-1s3 1 6 1c5 0 14-7 14-19 0-14-16-13-20-9z',
+      'background.primary',
+    ),
+    line('M48 16c0-4 2-7 6-8'),
+    part('M10 44h76l-5 9H15z', 'background.primary'),
+    part('M24 53h48l9 30a4 4 0 0 1-4 4H19a4 4 0 0 1-4-4z'),
+    part('M32 62h22v12H32z', 'background.primary'),
+    line('M38 68h10'),
+    button(65, 68, 2.5),
   ]),
   IconMultiCooker530VPair: multicooker('M32 58h32v14H32z', 48, 80),
   IconMultiCooker540VPair: multicooker(circle(48, 64, 9), 66, 64),
@@ -53,7 +57,7 @@ export const appliances = {
     part('M14 46h68v32a9 9 0 0 1-9 9H23a9 9 0 0 1-9-9z'),
     part('M18 46c0-11 13-18 30-18s30 7 30 18z', 'background.primary'),
     line('M40 28v-6h16v6M10 54h4M82 54h4M28 60h16M28 68h10'),
-    line('M30 14c-2.500 2.500 2.500 3.500 0 6M66 14c-2.500 2.500 2.500 3.500 0 6'),
+    line('M30 14c-2.5 2.5 2.5 3.5 0 6M66 14c-2.5 2.5 2.5 3.5 0 6'),
     button(64, 66),
   ]),
   IconOvenH810VPair: appliance([
@@ -104,8 +108,8 @@ function kettle(front: (Layer | Layer[])[]) {
     line('M68 42h7a8 8 0 0 1 8 8v16a8 8 0 0 1-8 8h-4', 5),
     part('M28 40 12 28l6-4 12 6z', 'background.primary'),
     part('M29 32h35l7 51a4 4 0 0 1-4 4H26a4 4 0 0 1-4-4z'),
-    part('M31 32c0-9 7-14 15.500-14S62 23 62 32z', 'background.primary'),
-    line('M46.500 18v-6M42 11h9M18 91h57'),
+    part('M31 32c0-9 7-14 15.5-14S62 23 62 32z', 'background.primary'),
+    line('M46.5 18v-6M42 11h9M18 91h57'),
     ...front,
   ]);
 }

@@ -4,35 +4,53 @@ import {lines} from './signs';
 
 /** Pictures that stand for a page or for what is missing from it. */
 export const illustrations = {
+  // The disc grows with the picture, the cook does not.
+  IconChief: {
+    size: 200,
+    viewBox: 'canvas',
+    reads: ['size'],
+    layers: [
+      {x: 0.5, y: 0, width: '100%', height: '100%', rx: '50%', fill: 'background.primary'},
+      {
+        d: 'M66 98c-20-1-30-17-24-33 5-13 20-18 33-13 7-17 43-17 50 0 13-5 28 0 33 13 6 16-4 32-24 33v14H66z',
+        fill: 'text.primary',
+      },
+      {d: 'M66 118h68v10H66z', fill: 'text.primary'},
+      {
+        d: 'M100 146c8-9 22-9 27 0 3 6 10 7 15 3-2 14-16 20-27 16-7-2-12-7-15-12-3 5-8 10-15 12-11 4-25-2-27-16 5 4 12 3 15-3 5-9 19-9 27 0z',
+        fill: 'text.primary',
+      },
+    ],
+  },
   IconConnectionOnboarding: {
     size: 302,
     color: 'icon.primary',
     layers: [
       {
-        d: circle(151, 151, 104),
+        d: circle(151, 151, 112),
         stroke: 'content.surface',
-        strokeWidth: 3,
-        strokeDasharray: [2, 10],
+        strokeWidth: 4,
+        strokeDasharray: [1, 11],
         ...round,
       },
       {
-        x: 102,
-        y: 62,
-        width: 98,
-        height: 186,
-        rx: 18,
+        x: 96,
+        y: 36,
+        width: 110,
+        height: 230,
+        rx: 22,
         fill: 'background.primary',
         stroke: 'color',
         strokeWidth: 5,
       },
-      {x: 111, y: 71, width: 80, height: 168, rx: 10, fill: 'content.surface'},
-      {d: 'M141 80h20', stroke: 'color', strokeWidth: 5, ...round},
-      ...sign(lines.IconHome, 151, 146, 2.4, 'color'),
-      {d: 'M131 196h40', stroke: '#E40521', strokeWidth: 12, ...round},
-      ...station(deviceSigns.IconDeviceTeapot, 52, 104),
-      ...station(deviceSigns.IconDeviceVacuum, 250, 104),
-      ...station(deviceSigns.IconDeviceCooker, 60, 208),
-      ...station(lines.IconLightOff, 242, 208),
+      {x: 106, y: 46, width: 90, height: 210, rx: 13, fill: 'content.surface'},
+      {d: 'M141 56h20', stroke: 'color', strokeWidth: 5, ...round},
+      ...sign(lines.IconHome, 151, 136, 2.8, 'color'),
+      {d: 'M128 200h46', stroke: '#E40521', strokeWidth: 16, ...round},
+      ...station(deviceSigns.IconDeviceTeapot, 49, 95),
+      ...station(deviceSigns.IconDeviceVacuum, 253, 95),
+      ...station(deviceSigns.IconDeviceCooker, 49, 207),
+      ...station(lines.IconLightOff, 253, 207),
     ],
   },
   IconDeviceEmpty: nothing(deviceSigns.IconDeviceTeapot),
@@ -80,8 +98,8 @@ function nothing(d: string): Drawing {
 
 function station(d: string, x: number, y: number): Layer[] {
   return [
-    {d: circle(x, y, 30), fill: 'background.primary', stroke: 'color', strokeWidth: 4},
-    ...sign(d, x, y, 1.4, '#E40521'),
+    {d: circle(x, y, 33), fill: 'background.primary', stroke: 'color', strokeWidth: 4},
+    ...sign(d, x, y, 1.55, '#E40521'),
   ];
 }
 

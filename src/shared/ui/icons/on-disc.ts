@@ -1,9 +1,8 @@
 import {circle, type Drawing, info, ink, signAt} from './drawing';
 import {solids} from './signs';
 
-const hands = 'M10.500 3.500h2.600v8l5.800 3.400-1.300 2.200-7.100-4.200z';
-const power =
-  'M17.160 5.630A9 9 0 1 1 6.840 5.630L8.440 7.920A6.200 6.200 0 1 0 15.560 7.920zM10.600 2h2.800v9h-2.800z';
+const hands = 'M10.5 3.5h2.6v8l5.8 3.4-1.3 2.2-7.1-4.2z';
+const power = 'M17.16 5.63A9 9 0 1 1 6.84 5.63L8.44 7.92A6.2 6.2 0 1 0 15.56 7.92zM10.6 2h2.8v9h-2.8z';
 
 /** Signs on a filled disc. */
 export const onDisc = {

@@ -1,10 +1,9 @@
 import {circle, type Drawing, info, ink, signAt} from './drawing';
 import {solids} from './signs';
 
-const hands = 'M11 7h1.800v5l3.800 2.200-.900 1.500L11 13z';
-const triangle =
-  'M10.300 3.900 1.800 18a2 2 0 0 0 1.700 3h17a2 2 0 0 0 1.700-3L13.700 3.900a2 2 0 0 0-3.400 0z';
-const pointer = 'M28 13.400a3 3 0 0 1 0 5.200L10.500 28.700A3 3 0 0 1 6 26.100V5.900a3 3 0 0 1 4.500-2.600z';
+const hands = 'M11 7h1.8v5l3.8 2.2-.9 1.5L11 13z';
+const triangle = 'M10.3 3.9 1.8 18a2 2 0 0 0 1.7 3h17a2 2 0 0 0 1.7-3L13.7 3.9a2 2 0 0 0-3.4 0z';
+const pointer = 'M28 13.4a3 3 0 0 1 0 5.2L10.5 28.7A3 3 0 0 1 6 26.1V5.9a3 3 0 0 1 4.5-2.6z';
 
 /** Marks, boxes, pointers and the other small drawings that are more than one sign. */
 export const smallDrawings = {
@@ -15,8 +14,8 @@ export const smallDrawings = {
     layers: [{d: solids.swap, fill: 'gray', transform: 'scale(42.667)'}],
   },
   IconBullit: {size: 16, color: 'colors.green.main', layers: [{d: circle(8, 8, 4), fill: 'color'}]},
-  IconCheckOffAll: boxes('text.primary'),
-  IconCheckOnAll: boxes('colors.red.main', '#E40521'),
+  IconCheckOffAll: boxes('text.primary', false),
+  IconCheckOnAll: boxes('colors.red.main', true),
   IconCheckboxActive: checkbox('#E40521', 'button.tertiary'),
   IconCheckboxDisabled: checkbox('#E6E6E6', 'gray'),
   IconClockCrop: {
@@ -67,7 +66,7 @@ export const smallDrawings = {
     reads: ['size', 'color', 'width'],
     layers: [
       {
-        d: `${circle(8, 8.5, 6)}M4.800 7.600h6.400v1.800H4.800z${circle(18, 16, 4.5)}M15.600 15.300h4.800v1.400h-4.800z${circle(8.5, 19.5, 3)}`,
+        d: `${circle(8, 8.5, 6)}M4.8 7.6h6.4v1.8H4.8z${circle(18, 16, 4.5)}M15.6 15.3h4.8v1.4h-4.8z${circle(8.5, 19.5, 3)}`,
         fill: 'color',
       },
     ],
@@ -113,7 +112,7 @@ export const smallDrawings = {
     reads: ['width', 'height'],
     layers: [
       {
-        d: 'M12.500 1.500V4M4.700 4.700l1.700 1.700M20.300 4.700l-1.700 1.700M1.500 12.500H4M21 12.500h2.500',
+        d: 'M12.5 1.5V4M4.7 4.7l1.7 1.7M20.3 4.7l-1.7 1.7M1.5 12.5H4M21 12.5h2.5',
         stroke: 'colors.red.main',
         strokeWidth: 1.4,
         strokeMiterlimit: 10,
@@ -140,7 +139,7 @@ export const smallDrawings = {
   IconTimeSpendBack: {
     size: 24,
     reads: ['size', 'width', 'height'],
-    layers: solids.history.split(/(?=M13,3)/).map(d => ({d, fill: 'colors.red.main'})),
+    layers: [{d: solids.history, fill: 'colors.red.main'}],
   },
 } satisfies Record<string, Drawing>;
 
@@ -157,7 +156,7 @@ function checkbox(color: string, tick: string): Drawing {
 }
 
 /** Two boxes one behind the other, for all at once. */
-function boxes(stroke: string, tick?: string): Drawing {
+function boxes(stroke: string, isTicked: boolean): Drawing {
   return {
     size: 25,
     viewBox: 'canvas',
@@ -174,7 +173,16 @@ function boxes(stroke: string, tick?: string): Drawing {
         stroke,
         strokeWidth: 2,
       },
-      ...(tick ? [{d: solids.check, fill: stroke, transform: signAt(14.145, 13.785, 8.5)}] : []),
+      ...(isTicked
+        ? [
+            {
+              d: solids.check,
+              fill: stroke,
+              fillRule: 'evenodd' as const,
+              transform: signAt(14.145, 13.785, 8.5),
+            },
+          ]
+        : []),
     ],
   };
 }
@@ -182,7 +190,7 @@ function boxes(stroke: string, tick?: string): Drawing {
 function slider(y: number, x: number) {
   const ring = circle(x, y, 2.8) + circle(x, y, 1.1);
   return {
-    d: `${ring}M2.500 ${y - 0.9}H${x - 2.65}v1.800H2.500zM${x + 2.65} ${y - 0.9}H21.500v1.800H${x + 2.65}z`,
+    d: `${ring}M2.5 ${y - 0.9}H${x - 2.65}v1.8H2.5zM${x + 2.65} ${y - 0.9}H21.5v1.8H${x + 2.65}z`,
     fill: 'text.primary',
     fillRule: 'evenodd',
   } as const;
@@ -190,7 +198,7 @@ function slider(y: number, x: number) {
 
 /** One wave of rising steam. */
 function wisp(x: number) {
-  return `M${x} 3c-3.500 3.500 3.500 5.500 0 9s3.500 5.500 0 9h2.200c3.500-3.500-3.500-5.500 0-9s-3.500-5.500 0-9z`;
+  return `M${x} 3c-3.5 3.5 3.5 5.5 0 9s3.5 5.5 0 9h2.2c3.5-3.5-3.5-5.5 0-9s-3.5-5.5 0-9z`;
 }
 
 function warning(sign: string): Drawing {
