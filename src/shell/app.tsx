@@ -7,6 +7,7 @@ import {RemoteConfigConnector} from '@/entities/remote-config';
 import {queryClient} from '@/shared/lib/query';
 import {darkTheme, lightTheme, ThemeProvider} from '@/shared/ui/theme';
 import {RootNavigatorConnector} from './root';
+import {SnackBarConnector} from './snack-bar-connector';
 
 /** Everything that the whole app shares, around the root of its screens. */
 export const App = () => {
@@ -18,7 +19,9 @@ export const App = () => {
       <GestureHandlerRootView style={{flex: 1}}>
         <ThemeProvider theme={isLight ? lightTheme : darkTheme}>
           <QueryClientProvider client={queryClient}>
-            <RootNavigatorConnector />
+            <SnackBarConnector>
+              <RootNavigatorConnector />
+            </SnackBarConnector>
           </QueryClientProvider>
         </ThemeProvider>
       </GestureHandlerRootView>

@@ -1,4 +1,9 @@
+import {DevicesConfigProvider} from '@/entities/catalogue';
 import {RouteStack} from '@/shared/ui/stack';
 import {signedInRoutes} from './routes';
 
-export const ProtectedNavigatorConnector = () => <RouteStack routes={signedInRoutes} />;
+export const ProtectedNavigatorConnector = () => (
+  <DevicesConfigProvider>
+    <RouteStack routes={signedInRoutes} />
+  </DevicesConfigProvider>
+);

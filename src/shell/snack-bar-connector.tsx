@@ -1,0 +1,33 @@
+import {useUnit} from 'effector-react';
+import type {PropsWithChildren} from 'react';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {
+  $defaultOptions,
+  $notifications,
+  interaction,
+  type Notification,
+  shiftSnack,
+} from '@/shared/lib/snack';
+import {Box} from '@/shared/ui/atoms';
+import {SnackBar} from '@/shared/ui/organisms/snack-bar';
+import {SnackBarItem} from '@/shared/ui/organisms/snack-bar-item';
+
+/** Draws the app with its snacks on top. A touch on the app ends those that go with a touch. */
+export const SnackBarConnector = ({children}: PropsWithChildren) => (
+  <>
+    <Box flex={1} onTouchStart={interaction}>
+      {children}
+    </Box>
+    <SnackBar<Notification>
+      notifications={useUnit($notifications)}
+      shift={shiftSnack}
+      render={turn => <Item {...turn} />}
+    />
+  </>
+);
+
+const Item = ({notification, onRelease}: {notification: Notification; onRelease: () => void}) => {
+  const {offset} = useUnit($defaultOptions);
+  const {bottom} = useSafeAreaInsets();
+  return <SnackBarItem offset={offset ?? bottom} {...notification.payload} onRelease={onRelease} />;
+};
