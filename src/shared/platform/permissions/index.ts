@@ -1,4 +1,10 @@
-import {Alert, type Permission as NativePermission, PermissionsAndroid} from 'react-native';
+import {
+  Alert,
+  type Permission as NativePermission,
+  PermissionsAndroid,
+  type TurboModule,
+  TurboModuleRegistry,
+} from 'react-native';
 import {device} from '../device';
 import type {Permission, PermissionStatus, Permissions, Rationale} from './types';
 
@@ -32,11 +38,9 @@ export const permissions: Permissions = {
       (await PermissionsAndroid.check(table[name].native)) ? 'granted' : 'denied',
     ),
   request: async (names, rationale) => {
-    const known = names.filter(isKnown);
-    if (rationale && (await isAnyMissing(known))) await explain(rationale);
-    const answers = known.length
-      ? await PermissionsAndroid.requestMultiple(known.map(name => table[name].native))
-      : undefined;
+    const known = names.filter(isKnown).map(name => table[name].native);
+    const isAsked = !rationale || !(await isExplanationDue(known)) || (await explain(rationale));
+    const answers = isAsked && known.length ? await PermissionsAndroid.requestMultiple(known) : undefined;
     return collect(names, async name => statuses[answers?.[table[name].native] ?? ''] ?? 'denied');
   },
 };
@@ -56,12 +60,27 @@ async function collect<P extends Permission>(names: P[], read: (name: P) => Prom
 const absent = (name: Permission) =>
   device.os === 'ios' ? 'granted' : (table[name].otherwise ?? 'unavailable');
 
-const isAnyMissing = async (names: Permission[]) => {
-  const held = await Promise.all(names.map(name => PermissionsAndroid.check(table[name].native)));
-  return held.includes(false);
+type Explaining = TurboModule & {
+  shouldShowRequestPermissionRationale(permission: NativePermission): Promise<boolean>;
 };
 
-const explain = ({title, message, buttonPositive}: Rationale) =>
-  new Promise<void>(done =>
-    Alert.alert(title, message, [{text: buttonPositive, onPress: () => done()}], {onDismiss: done}),
+/** Android judges it by what the user has answered before. React Native asks it only for requests of one permission. */
+const isExplanationDue = async (permissions: NativePermission[]) => {
+  const android = TurboModuleRegistry.get<Explaining>('PermissionsAndroid');
+  const due = permissions.map(permission => android?.shouldShowRequestPermissionRationale(permission));
+  return (await Promise.all(due)).includes(true);
+};
+
+/** Whether the user goes on to Android's own question. */
+const explain = ({title, message, buttonPositive, buttonNegative}: Rationale) =>
+  new Promise<boolean>(done =>
+    Alert.alert(
+      title,
+      message,
+      [
+        ...(buttonNegative ? [{text: buttonNegative, onPress: () => done(false)}] : []),
+        {text: buttonPositive, onPress: () => done(true)},
+      ],
+      {onDismiss: () => done(false)},
+    ),
   );

@@ -16,18 +16,33 @@ export type RouteRow = {
 /** The routes of a stack in order; the first is where it opens. */
 export type RouteTable = Record<string, RouteRow>;
 
-export const RouteStack = ({routes}: {routes: RouteTable}) => {
+type Props = {
+  routes: RouteTable;
+  /** What every screen gets unless its opener says otherwise. */
+  params?: object;
+};
+
+export const RouteStack = ({routes, params}: Props) => {
   const defaults = useDefaultStackScreenOptions();
   return (
     <Stack.Navigator screenOptions={defaults} screenLayout={whenLoaded}>
       {Object.entries(routes).map(([name, {screen, header, options}]) => (
-        <Stack.Screen key={name} name={name} options={{...headerOptions(header), ...options}}>
+        <Stack.Screen
+          key={name}
+          name={name}
+          getId={ofDevice}
+          initialParams={params}
+          options={{...headerOptions(header), ...options}}
+        >
           {({route}) => <Screen of={screen} params={route.params} />}
         </Stack.Screen>
       ))}
     </Stack.Navigator>
   );
 };
+
+// A page of one device is never taken for the same page of another.
+const ofDevice = ({params}: {params?: {deviceId?: string}}) => params?.deviceId;
 
 const Screen = ({of, params}: {of: ComponentType<never>; params?: object}) => {
   const Drawn = of as ComponentType<object>;

@@ -1,0 +1,1 @@
+export {BluetoothGrantPermission} from './ui/bluetooth-grant-permissions';

@@ -1,0 +1,1 @@
+export {BluetoothToggleOn} from './ui/bluetooth-toggle-on';

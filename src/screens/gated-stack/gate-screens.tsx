@@ -1,0 +1,30 @@
+import {requestBlePermissions, setBlePermissionsNeedFlag} from '@/entities/bluetooth-access';
+import {BluetoothGrantPermission} from '@/pages/bluetooth-grant-permissions';
+import {BluetoothToggleOn} from '@/pages/bluetooth-toggle-on';
+import {useTrackScreenView} from '@/shared/lib/analytics';
+import {noop} from '@/shared/lib/handlers';
+import {alert} from '@/shared/platform/alert';
+import {useMove} from '@/shared/routes';
+
+export const BluetoothGrantPermissionScreen = () => {
+  useTrackScreenView({screenClass: 'addDevice', screen: 'accessBluetooth'});
+  const {back} = useMove();
+  return (
+    <BluetoothGrantPermission
+      onPermissionRequest={async () => setBlePermissionsNeedFlag(!(await requestBlePermissions()))}
+      onReject={() =>
+        alert(
+          'Разрешение не предоставлено',
+          'Для управления устройством потребуется разрешение на использование Bluetooth',
+          [{text: 'Выйти', style: 'destructive', onPress: back}, {text: 'Продолжить'}],
+        )
+      }
+    />
+  );
+};
+
+/** Goes by itself when the adapter is switched on. */
+export const BluetoothToggleOnScreen = () => {
+  useTrackScreenView({screenClass: 'addDevice', screen: 'switchBluetooth'});
+  return <BluetoothToggleOn onBluetoothToggle={noop} onReject={useMove().back} />;
+};

@@ -1,0 +1,46 @@
+import {useMove} from '@/shared/routes';
+import {Icon} from '@/shared/ui/atoms';
+import {HeaderItem} from '@/shared/ui/molecules';
+import {type RouteRow, RouteStack, type RouteTable} from '@/shared/ui/stack';
+import {useTheme} from '@/shared/ui/theme';
+import {BluetoothGrantPermissionScreen, BluetoothToggleOnScreen} from './gate-screens';
+import {useBluetoothGate} from './use-bluetooth-gate';
+
+type Props = {
+  routes: RouteTable;
+  /** What every screen gets unless its opener says otherwise. */
+  params?: object;
+  /** For a stack that stands under the header of another. */
+  isHeaderless?: boolean;
+};
+
+/** Screens that use Bluetooth. Until the app may, and the adapter is on, a page that asks for it stands in their place. */
+export const GatedStack = ({routes, params, isHeaderless}: Props) => {
+  const gate = useBluetoothGate();
+  const gateRow = useGateRow(isHeaderless);
+  if (gate === 'notKnownYet') return null;
+  const shown: Record<typeof gate, RouteTable> = {
+    open: routes,
+    permission: {bluetoothGrantPermission: gateRow(BluetoothGrantPermissionScreen)},
+    switchedOff: {bluetoothToggleOn: gateRow(BluetoothToggleOnScreen)},
+  };
+  return <RouteStack routes={shown[gate]} params={params} />;
+};
+
+const useGateRow = (isHeaderless?: boolean) => {
+  const backgroundColor = useTheme().palette.background.additional;
+  return (screen: RouteRow['screen']): RouteRow => ({
+    screen,
+    header: isHeaderless ? false : '',
+    options: {animation: 'fade', headerStyle: {backgroundColor}, headerLeft: () => <CloseItem />},
+  });
+};
+
+const CloseItem = () => {
+  const {to} = useMove();
+  return (
+    <HeaderItem aria-label="Закрыть" style={{marginLeft: 20}} onPress={() => to('main')}>
+      <Icon name="IconXOff" size={24} />
+    </HeaderItem>
+  );
+};

@@ -1,0 +1,2 @@
+export {DeviceStack} from './device-stack';
+export {GatedStack} from './gated-stack';

@@ -1,0 +1,28 @@
+import {useNavigation} from '@react-navigation/native';
+import {useLayoutEffect} from 'react';
+import {Box, Typography} from '@/shared/ui/atoms';
+
+type Props = {deviceName: string; deviceStatus: string};
+
+export const DeviceHeaderTitle = ({deviceName, deviceStatus}: Props) => (
+  <Box alignItems="center">
+    <Typography variant="text1" numberOfLines={1}>
+      {deviceName}
+    </Typography>
+    <Typography variant="caption1" numberOfLines={1}>
+      {deviceStatus}
+    </Typography>
+  </Box>
+);
+
+/** Keeps the device's name and state in the header of the screen. */
+export const useDeviceHeaderTitle = (deviceName: string, deviceStatus: string) => {
+  const navigation = useNavigation();
+  useLayoutEffect(
+    () =>
+      navigation.setOptions({
+        headerTitle: () => <DeviceHeaderTitle deviceName={deviceName} deviceStatus={deviceStatus} />,
+      }),
+    [navigation, deviceName, deviceStatus],
+  );
+};
