@@ -4,20 +4,22 @@ import {Trigger} from './trigger';
 
 export type SelectFieldProps = Pick<TextFieldProps, 'label' | 'placeholder' | 'value' | 'sx'> & {
   error?: string;
+  /** What the line under the field holds while there is no error; a blank keeps its height. */
+  hint?: string;
   isDisabled?: boolean;
   /** Opens the choice. `DateTimePicker` listens to the field by itself. */
   onPress?: () => void;
 };
 
 /** A form field whose value is chosen, not typed: what `Picker` and `DateTimePicker` are opened with. */
-export const SelectField = ({error, isDisabled, onPress, ...fieldProps}: SelectFieldProps) => {
+export const SelectField = ({error, hint = ' ', isDisabled, onPress, ...fieldProps}: SelectFieldProps) => {
   const {label, value} = fieldProps;
   const field = (
     <TextField
       {...fieldProps}
       editable={false}
       tabIndex={-1}
-      startCaption={error || ' '}
+      startCaption={error || hint}
       hasError={Boolean(error)}
       endAndorment={<Icon name="IconArrowDownOff" color="disable" />}
     />
