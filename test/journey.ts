@@ -11,6 +11,7 @@ export const journey = (story: string, tell: (at: At) => Promise<void>) =>
     const home = await startHome({app: 'dist'});
     const browser = await openBrowser();
     const page = await browser.newPage({viewport: {width: 380, height: 800}, locale: 'ru-RU'});
+    page.setDefaultTimeout(10_000); // below Jest's own, so that a failure says what the page lacked
     const complaints = listen(page);
     try {
       await page.goto(home.url);
