@@ -112,6 +112,22 @@ test('a press without an answer says so, unless the hook does; reading in the ba
   await waitFor(() => expect(sayTryLater).toHaveBeenCalledTimes(1));
 });
 
+test('a page may come to show other queries while one that calls back is there', async () => {
+  fakeCloud(() => ({data: {rooms: []}}));
+  const useOther = queryHook(({name}: {name: string}) => ({
+    queryKey: [name],
+    queryFn: () => connectingDevicesApi.getV1Rooms(),
+  }));
+  const {result, rerender} = renderHook(
+    // React draws once more what failed for one new query: two of them show the failure.
+    ({name}: {name: string}) => [useRooms(), useOther({name}), useOther({name: `${name} too`})],
+    {wrapper, initialProps: {name: 'first'}},
+  );
+  await waitFor(() => expect(result.current.every(({isSuccess}) => isSuccess)).toBe(true));
+  rerender({name: 'second'});
+  await waitFor(() => expect(result.current.every(({isSuccess}) => isSuccess)).toBe(true));
+});
+
 test('pages follow each other as long as there is more', async () => {
   const sent = fakeCloud(({request}) => ({data: {history: Array(request.includes('offset=0') ? 20 : 0)}}));
   const useHistory = pagedQueryHook(({deviceId}: {deviceId: string}) => ({

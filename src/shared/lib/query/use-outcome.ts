@@ -1,4 +1,4 @@
-import {hashKey, type QueryKey, useQueryClient} from '@tanstack/react-query';
+import {hashKey, type QueryCacheNotifyEvent, type QueryKey, useQueryClient} from '@tanstack/react-query';
 import {useEffect, useEffectEvent} from 'react';
 
 export type Outcome<Data> = {
@@ -13,12 +13,17 @@ export const useOutcome = <Data>(queryKey: QueryKey, {onSuccess, onError}: Outco
   const cache = useQueryClient().getQueryCache();
   const hash = hashKey(queryKey);
 
-  const report = useEffectEvent((event: Parameters<Parameters<typeof cache.subscribe>[0]>[0]) => {
-    if (event.type !== 'updated' || event.query.queryHash !== hash) return;
-    const {action, query} = event;
+  const report = useEffectEvent(({action, query}: QueryCacheNotifyEvent & {type: 'updated'}) => {
     if (action.type === 'success' && !action.manual) onSuccess?.(query.state.data);
     if (action.type === 'error') onError?.(action.error);
   });
 
-  useEffect(() => cache.subscribe(event => report(event)), [cache]);
+  useEffect(
+    () =>
+      cache.subscribe(event => {
+        // The cache also tells of queries that are just being drawn, when nothing may be called back.
+        if (event.type === 'updated' && event.query.queryHash === hash) report(event);
+      }),
+    [cache, hash],
+  );
 };
