@@ -1,1 +1,2 @@
 export {clearSessionData} from './clear-session-data';
+export {useSignOut} from './use-sign-out';

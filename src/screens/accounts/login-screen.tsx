@@ -3,10 +3,10 @@ import {authorizeUser, authPhoneComplete, saveTokenPairFx, usePostLogin} from '@
 import {Login, type LoginRecord} from '@/pages/login';
 import {apiErrorGuard} from '@/shared/api';
 import {useTrackScreenView} from '@/shared/lib/analytics';
+import {say} from '@/shared/lib/snack';
 import {useMove} from '@/shared/routes';
 import {agreement} from './agreement';
 import {useCaptchaRetry} from './captcha';
-import {say} from './say';
 import {takeTypedPhone} from './typed-phone';
 
 export const LoginScreen = () => {

@@ -7,8 +7,8 @@ import {
 import {AccountPasswordCreate} from '@/pages/account-password-create';
 import {apiErrorGuard} from '@/shared/api';
 import {useTrackScreenView} from '@/shared/lib/analytics';
+import {say} from '@/shared/lib/snack';
 import {type AccountFlowType, useMove} from '@/shared/routes';
-import {say} from './say';
 
 const sayFailed = say('Ошибка восстановления пароля. Попробуйте снова.');
 const onError = apiErrorGuard({400: sayFailed, 404: sayFailed, 422: sayFailed});

@@ -13,8 +13,8 @@ import {
 import {AccountPersonalCreate} from '@/pages/account-personal-create';
 import {apiErrorGuard} from '@/shared/api';
 import {useTrackScreenView} from '@/shared/lib/analytics';
+import {say} from '@/shared/lib/snack';
 import type {PersonalData} from '@/widgets/personal-data-form';
-import {say} from './say';
 
 const sayFailed = say('Ошибка регистрации. Попробуйте ещё раз.');
 const onError = apiErrorGuard({

@@ -2,12 +2,12 @@ import {authPhoneComplete, updateOtpState} from '@/entities/session';
 import {AccountPhoneEnter} from '@/pages/account-phone-enter';
 import {apiErrorGuard} from '@/shared/api';
 import {useTrackScreenView} from '@/shared/lib/analytics';
+import {say} from '@/shared/lib/snack';
 import {type AccountFlowType, useMove} from '@/shared/routes';
 import type {PhoneRecord} from '@/widgets/phone-form';
 import {agreement} from './agreement';
 import {useCaptchaRetry} from './captcha';
 import {keepSentCode, useCodeRequest} from './code-request';
-import {say} from './say';
 import {takeTypedPhone} from './typed-phone';
 
 export const SignUpScreen = () => <AccountPhoneEnterConnector type="CREATE" />;

@@ -12,10 +12,10 @@ import {
 import {OTP} from '@/pages/otp';
 import {apiErrorGuard, type CreateRegistrationConfirmationResponse} from '@/shared/api';
 import {useTrackScreenView} from '@/shared/lib/analytics';
+import {say} from '@/shared/lib/snack';
 import {type AccountFlowType, useMove} from '@/shared/routes';
 import {useCaptchaRetry} from '../captcha';
 import {keepSentCode, useCodeRequest} from '../code-request';
-import {say} from '../say';
 import {hiddenPhone, wrongCodeText} from './code-texts';
 import {useSmsCode} from './use-sms-code';
 

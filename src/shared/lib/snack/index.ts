@@ -1,3 +1,4 @@
+export {say} from './say';
 export {
   $defaultOptions,
   $notifications,

@@ -1,2 +1,3 @@
 export {screenOptions, useDefaultStackScreenOptions} from './default-options';
 export {type RouteRow, RouteStack, type RouteTable} from './route-stack';
+export {useHeaderButton} from './use-header-button';

@@ -1,5 +1,5 @@
-import {Snack, type SnackOptions} from '@/shared/lib/snack';
+import {Snack, type SnackOptions} from './snack';
 
-/** A failure handler that shows a message. */
+/** Makes a handler, such as a failure's, that shows an error message. */
 export const say = (message: string, options?: Pick<SnackOptions, 'hideAfterInteraction'>) => () =>
   Snack.error({message, ...options});

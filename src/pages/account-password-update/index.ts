@@ -1,0 +1,1 @@
+export {AccountPasswordUpdate} from './ui/account-password-update';

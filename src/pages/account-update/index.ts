@@ -1,0 +1,1 @@
+export {AccountUpdate} from './ui/account-update';

@@ -1,0 +1,92 @@
+import type {ReactNode} from 'react';
+import {type Control, useController, useForm, useWatch} from 'react-hook-form';
+import {emptyProfile, type Profile} from '@/entities/profile';
+import {getMaskedPhoneByNumber} from '@/features/phone-code-select';
+import {required, validateEmail} from '@/shared/lib/validators';
+import {type FieldRow, FormField, FormFields} from '@/shared/ui/form';
+import {useTheme} from '@/shared/ui/theme';
+import {NewsletterConsent} from '@/widgets/personal-data-form';
+
+type SubmitControl = {handleSubmit: () => void; isSubmitDisabled: boolean};
+
+export type AccountUpdateFormProps = {
+  userData?: Partial<Profile>;
+  onSubmit: (profile: Profile) => void;
+  /** Draws what submits the form, below the fields. */
+  render: (control: SubmitControl) => ReactNode;
+};
+
+const names: FieldRow<Profile>[] = [
+  {
+    name: 'firstName',
+    label: 'Имя',
+    placeholder: 'Как вас зовут?',
+    autoComplete: 'given-name',
+    rules: [required({message: 'Укажите имя'})],
+  },
+  {
+    name: 'lastName',
+    label: 'Фамилия',
+    placeholder: 'Укажите вашу фамилию',
+    autoComplete: 'family-name',
+    rules: [required({message: 'Укажите фамилию'})],
+  },
+  {
+    name: 'middleName',
+    label: 'Отчество (не обязательно)',
+    placeholder: 'Укажите ваше отчество',
+    autoComplete: 'additional-name',
+  },
+];
+
+const needsEmail = required({message: 'Данное поле обязательно для заполнения'});
+
+const email: FieldRow<Profile> = {
+  name: 'email',
+  label: 'Email',
+  placeholder: 'Укажите email',
+  autoComplete: 'email',
+  keyboardType: 'email-address',
+  autoCapitalize: 'none',
+  rules: [
+    validateEmail(),
+    (text, profile) => (profile.isMarketingConsentPermitted ? needsEmail(text) : true),
+  ],
+};
+
+export const AccountUpdateForm = ({userData, onSubmit, render}: AccountUpdateFormProps) => {
+  const {control, formState, handleSubmit, setValue} = useForm<Profile>({
+    mode: 'onBlur',
+    defaultValues: {...emptyProfile, ...withoutGaps(userData)},
+  });
+  const forbidNewsletters = () => setValue('isMarketingConsentPermitted', false, {shouldDirty: true});
+  return (
+    <>
+      <FormFields control={control} rows={names} />
+      <FormField
+        control={control}
+        name="phoneNumber"
+        label="Телефон"
+        placeholder="+7 (999) 999 99 99"
+        format={phone => getMaskedPhoneByNumber({phone}) ?? ''}
+        editable={false}
+        keyboardType="numeric"
+        autoComplete="tel"
+        style={{color: useTheme().palette.text.tertiary}}
+      />
+      <FormField control={control} {...email} onChange={text => text || forbidNewsletters()} />
+      <Newsletters control={control} />
+      {render({handleSubmit: handleSubmit(onSubmit), isSubmitDisabled: !formState.isDirty})}
+    </>
+  );
+};
+
+const Newsletters = ({control}: {control: Control<Profile>}) => {
+  const {field} = useController({control, name: 'isMarketingConsentPermitted'});
+  const hasNoEmail = useWatch({control, name: 'email'}) === '';
+  return <NewsletterConsent value={field.value} onChange={field.onChange} isLabelDisabled={hasNoEmail} />;
+};
+
+/** The cloud leaves out what it does not know. */
+const withoutGaps = (profile: Partial<Profile> = {}) =>
+  Object.fromEntries(Object.entries(profile).filter(([, value]) => value !== undefined && value !== null));

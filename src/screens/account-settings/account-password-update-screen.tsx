@@ -1,0 +1,18 @@
+import {AccountPasswordUpdate} from '@/pages/account-password-update';
+import {useTrackScreenView} from '@/shared/lib/analytics';
+import {say} from '@/shared/lib/snack';
+import {useMove} from '@/shared/routes';
+import {useHeaderButton} from '@/shared/ui/stack';
+import {useChangePassword} from './change-password';
+
+export const AccountPasswordUpdateScreen = () => {
+  useTrackScreenView({screenClass: 'settings', screen: 'appSettingsPassword'});
+  const move = useMove<{accountPasswordUpdateSuccess: undefined}>();
+  const {mutate, isLoading} = useChangePassword({
+    onSuccess: () => move.to('accountPasswordUpdateSuccess'),
+    onError: say('Не удалось изменить пароль. Воспользуйтесь восстановлением пароля при входе.'),
+  });
+  return (
+    <AccountPasswordUpdate isLoading={isLoading} onSubmit={mutate} setSubmitButton={useHeaderButton()} />
+  );
+};

@@ -1,0 +1,79 @@
+import {useUnit} from 'effector-react';
+import {
+  mapApiProfileResponse,
+  type Profile,
+  resetProfile,
+  useDeleteProfile,
+  useGetProfile,
+  usePutProfile,
+} from '@/entities/profile';
+import {$tokenStore} from '@/entities/session';
+import {useSignOut} from '@/features/end-session';
+import {AccountUpdate} from '@/pages/account-update';
+import {apiErrorGuard, type UpdateProfileRequest} from '@/shared/api';
+import {useTrackScreenView} from '@/shared/lib/analytics';
+import {say} from '@/shared/lib/snack';
+import {alert} from '@/shared/platform/alert';
+import {useMove} from '@/shared/routes';
+import {useHeaderButton} from '@/shared/ui/stack';
+
+export const AccountUpdateScreen = () => {
+  useTrackScreenView({screenClass: 'settings', screen: 'profile'});
+  const move = useMove<{accountUpdateSuccess: undefined}>();
+  const signOut = useSignOut();
+  const {accessToken} = useUnit($tokenStore);
+  const profile = useGetProfile({
+    enabled: Boolean(accessToken),
+    onError: guard('Ошибка получения профиля. Попробуйте ещё раз.'),
+    meta: {isPressed: true},
+  });
+  const update = usePutProfile({
+    onSuccess: () => move.to('accountUpdateSuccess'),
+    onError: guard('Ошибка изменения профиля. Попробуйте ещё раз.'),
+  });
+  const deletion = useDeleteProfile({
+    onSuccess: () => {
+      resetProfile();
+      signOut();
+    },
+    onError: guard('Ошибка удаления профиля. Попробуйте ещё раз.'),
+  });
+  return (
+    <AccountUpdate
+      userData={profile.data && mapApiProfileResponse(profile.data.data)}
+      isFormLoading={profile.isLoading || deletion.isLoading}
+      isDataSending={update.isLoading}
+      onSubmit={values => update.mutate(updateRequest(values))}
+      onDeleteProfile={() => confirmDeletion(deletion.mutate)}
+      setSubmitButton={useHeaderButton()}
+    />
+  );
+};
+
+const guard = (message: string) => {
+  const tell = say(message, {hideAfterInteraction: true});
+  return apiErrorGuard({400: tell, 403: tell, 404: tell, 422: tell});
+};
+
+const updateRequest = ({firstName, lastName, email, ...profile}: Profile): UpdateProfileRequest => ({
+  name: firstName,
+  surname: lastName,
+  email: email || undefined,
+  middleName: profile.middleName,
+  isMarketingConsentPermitted: profile.isMarketingConsentPermitted,
+});
+
+const confirmDeletion = (deleteProfile: () => void) => {
+  const explain = () =>
+    alert('Готово', 'Аккаунт удалится через 6 месяцев без активности', [
+      {text: 'OK', onPress: deleteProfile},
+    ]);
+  alert(
+    'Вы действительно хотите удалить аккаунт?',
+    'Все настройки, устройства и данные будут удалены. Вам будет необходимо зарегистрироваться снова для входа в приложение',
+    [
+      {text: 'Удалить', style: 'destructive', onPress: explain},
+      {text: 'Отмена', style: 'cancel'},
+    ],
+  );
+};
