@@ -80,3 +80,30 @@ journey('a forgotten password is replaced, and the new one opens the account', a
   await page.getByPlaceholder('Пароль', {exact: true}).waitFor({state: 'detached'});
   expect(cloud.sessions).toMatchObject([{user}]);
 });
+
+journey(
+  'a number that is taken leads to signing in, one that is unknown to another try',
+  async ({page, home}) => {
+    const {cloud, user} = home.world;
+    const number = field(page, 'Номер телефона');
+    const confirm = async () => {
+      await press(page, 'Далее');
+      await page.getByText('Введите код из СМС').waitFor();
+      await field(page, 'Одноразовый код').fill(cloud.codes.at(-1)?.otp ?? '');
+    };
+    await press(page, 'Регистрация');
+    await enterPhone(page, user.phoneNumber.slice(1));
+    await confirm();
+    await press(page, 'Авторизоваться');
+    expect(await number.inputValue()).toBe('(900) 123-45-67');
+
+    await press(page, 'Восстановление пароля');
+    await number.fill('');
+    await enterPhone(page, '9990000002');
+    await confirm();
+    await page.getByText('Мы не нашли аккаунт').waitFor();
+    await press(page, 'Использовать другой номер');
+    await page.getByRole('checkbox', {checked: false}).waitFor();
+    expect(await number.inputValue()).toBe('');
+  },
+);

@@ -1,0 +1,23 @@
+import {QueryClientProvider} from '@tanstack/react-query';
+import {act, renderHook, waitFor} from '@testing-library/react-native';
+import type {PropsWithChildren} from 'react';
+import {$authStore, getTokensFromKeychain, saveTokenPairFx} from '@/entities/session';
+import {fakeCloud} from '@/shared/api/fake-cloud';
+import {queryClient} from '@/shared/lib/query';
+import {useSignOut} from '.';
+
+const wrapper = ({children}: PropsWithChildren) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);
+
+test('the cloud ends the session by its own tokens, though the phone has forgotten them', async () => {
+  const sent = fakeCloud();
+  await saveTokenPairFx({accessToken: 'access', refreshToken: 'refresh', logoutToken: 'logout'});
+  const {result} = renderHook(useSignOut, {wrapper});
+  await act(() => result.current());
+  await waitFor(() => expect(sent).toHaveLength(1));
+  expect(sent[0]?.headers.Authorization).toBe('Bearer access');
+  expect(JSON.parse(String(sent[0]?.body))).toEqual({logoutToken: 'logout'});
+  await waitFor(async () => expect(await getTokensFromKeychain()).toBeNull());
+  expect($authStore.getState().isLoggedIn).toBe(false);
+});
