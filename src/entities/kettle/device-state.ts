@@ -1,4 +1,5 @@
 import {createEvent} from 'effector';
+import {useStoreMap} from 'effector-react';
 import {createAppStore} from '@/shared/lib/store';
 
 type DeviceState = {
@@ -9,11 +10,17 @@ type DeviceState = {
 export const updateDeviceState = createEvent<{deviceId: string} & DeviceState>();
 
 /** What the app remembers of each kettle, by device id. A kettle without an entry heats without boiling. */
-export const $deviceState = createAppStore<Partial<Record<string, DeviceState>>>(
-  {},
-  {session: true, persist: 'kettles'},
-).on(updateDeviceState, (states, {deviceId, isHeatingWithBoiling}) =>
-  states[deviceId]?.isHeatingWithBoiling === isHeatingWithBoiling
-    ? states
-    : {...states, [deviceId]: {isHeatingWithBoiling}},
+export const $deviceState = createAppStore<Partial<Record<string, DeviceState>>>({}, {session: true}).on(
+  updateDeviceState,
+  (states, {deviceId, isHeatingWithBoiling}) =>
+    states[deviceId]?.isHeatingWithBoiling === isHeatingWithBoiling
+      ? states
+      : {...states, [deviceId]: {isHeatingWithBoiling}},
 );
+
+export const useIsHeatingWithBoiling = (deviceId: string) =>
+  useStoreMap({
+    store: $deviceState,
+    keys: [deviceId],
+    fn: (states, [id]) => states[id]?.isHeatingWithBoiling ?? false,
+  });

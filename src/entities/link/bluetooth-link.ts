@@ -5,9 +5,10 @@ const READ_MS = 800;
 
 /** Knows the commands of the model by name. */
 export const createBluetoothLink = (
-  {state, sendCommand, reconnect}: ReturnType<typeof useBluetoothLink>,
+  {state, sendCommand, reconnect, keep}: ReturnType<typeof useBluetoothLink>,
   commands: Record<string, Command> = {},
 ): Link => ({
+  carrier: 'bluetooth',
   state,
   can: command => state === 'ready' && commands[command] !== undefined,
   send: async (command, values) => {
@@ -15,6 +16,7 @@ export const createBluetoothLink = (
     return packet ? sendCommand(packet).then(withoutFrame, () => null) : null; // unsent or unanswered alike
   },
   reconnect,
+  keep: () => keep(),
   readEvery: READ_MS,
 });
 

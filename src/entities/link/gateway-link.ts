@@ -1,15 +1,16 @@
 import {gatewayCommands, UPDATE_STATE_INTERVAL} from '@/shared/config/appliances';
+import {connectionless} from './connectionless';
 import {sendThroughGateway} from './gateway';
 import type {Link} from './link';
 
-/** Another phone holds the connection: this one is always ready. */
+/** Another phone, near the appliance, passes the commands on. */
 export const createGatewayLink = (userDeviceId: string): Link => ({
-  state: 'ready',
+  ...connectionless,
+  carrier: 'gateway',
   can: command => gatewayCommands[command] !== undefined,
   send: async (command, values) => {
     const name = gatewayCommands[command];
     return name ? sendThroughGateway(userDeviceId, {name, payload: values}).catch(() => null) : null; // no answer
   },
-  reconnect: async () => undefined,
   readEvery: UPDATE_STATE_INTERVAL,
 });

@@ -13,7 +13,10 @@ const {commands} = createDeviceCommands({
 
 describe('over Bluetooth', () => {
   const linkWith = (sendCommand: jest.Mock) =>
-    createBluetoothLink({state: 'ready', sendCommand, reconnect: jest.fn()}, commands ?? undefined);
+    createBluetoothLink(
+      {state: 'ready', sendCommand, reconnect: jest.fn(), keep: jest.fn()},
+      commands ?? undefined,
+    );
 
   test('a command goes out by its name, and comes back with its values alone', async () => {
     const send = jest

@@ -16,7 +16,7 @@ export const gatewayCommands: Record<string, string> = {
   SetCurrentTime: 'setTime',
 
   GetPalettes: 'getPalettes',
-  SetPalette: 'setPalette',
+  SetPalette: 'setPatelle',
   SavePalette: 'savePalette',
   GetColorScheme: 'getColorScheme',
   SetColorScheme: 'setColorScheme',

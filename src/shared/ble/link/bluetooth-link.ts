@@ -65,7 +65,7 @@ export const createBluetoothLink = ({macAddress, model}: Address, {connection, u
     },
 
     /** Gives the end of the keeping; the last to end it disconnects the appliance. */
-    keep: (read: ReadPairToken) => {
+    keep: (read = readToken) => {
       readToken = read;
       keepers++;
       return () => {

@@ -28,16 +28,16 @@ export const useBluetoothLink = (appliance: BluetoothAppliance, {isHome = false}
   const link = linkOf(appliance);
   const state = useUnit(link.$state);
   const reconnect = useCallback(() => link.connect().then(tellFailure), [link]);
-  const keep = useEffectEvent(() => link.keep(appliance.pairToken));
+  const enter = useEffectEvent(() => link.keep(appliance.pairToken));
 
   useEffect(() => {
     if (!isHome) return;
-    const leave = keep();
+    const leave = enter();
     reconnect();
     return leave;
   }, [isHome, reconnect]);
 
-  return {state, sendCommand: link.sendCommand, reconnect};
+  return {state, sendCommand: link.sendCommand, reconnect, keep: link.keep};
 };
 
 const failures: Partial<Record<Outcome, [title: string, message: string]>> = {

@@ -1,0 +1,25 @@
+/**
+ * What the pages of all appliances share. A family writes its rules as one pure function, and its differences as tables:
+ *
+ *     export const reduceOven: Reduce<Oven, OvenEvent, OvenModel> = (oven, event, model) => {
+ *       switch (event.type) {
+ *         case 'read': …                             // the appliance has answered
+ *         case 'start':
+ *           return {state: oven, steps: [{send: 'Start', needs: 'success'}], done: {type: 'started'}};
+ *       }
+ *     };
+ *
+ * and its page runs by them, over whatever link it has:
+ *
+ *     const {state, tell, reconnect} = useAppliance({link, deviceId, initial, reduce: reduceOven, model});
+ *     <Oven … onProgramStart={() => tell({type: 'start'})} />
+ */
+export {useCapabilities} from './capabilities';
+export {type Codes, type CodeTable, createCodes, nameOfCode, useCodes} from './codes';
+export {type ApplianceEvent, followLink, type Outcome, type Reduce} from './outcome';
+export {presetValue} from './preset-value';
+export {followRun} from './run';
+export {findSeries} from './series';
+export {statusOfState} from './status';
+export type {Step} from './steps';
+export {useAppliance} from './use-appliance';

@@ -1,0 +1,38 @@
+import type {LinkState, Reply} from '@/shared/ble';
+import type {Step} from './steps';
+
+/** What comes to every appliance's page from outside. */
+export type ApplianceEvent<Reading = Partial<Reply>> =
+  | {type: 'link'; state: LinkState}
+  /** Null when the appliance did not answer. */
+  | {type: 'read'; reading: Reading | null};
+
+/** What an event makes of a page, and what it sets off. */
+export type Outcome<State, Event, Kept = never> = {
+  state: State;
+  /** Commands for the appliance. If one of them can't be sent now, nothing of all this happens. */
+  steps?: Step[];
+  /** Happens once all have been answered as they had to be. */
+  done?: Event;
+  /** Happens when they break off. */
+  failed?: Event;
+  /** The state is read at once, between two ticks. */
+  isReadAgain?: boolean;
+  /** The id of a program that has ended. The cloud keeps a history of them. */
+  finished?: string;
+  /** What the phone remembers of the appliance when the page has gone. */
+  keep?: Kept;
+};
+
+/** All rules of a family: what its page shows, and what is sent when. Knows neither screen nor link. */
+export type Reduce<State, Event, Model, Kept = never, Reading = Partial<Reply>> = (
+  state: State,
+  event: Event | ApplianceEvent<Reading>,
+  model: Model,
+) => Outcome<State, Event, Kept>;
+
+/** What the link alone says of a page: it waits for its next reading, or has nothing to show. */
+export const followLink = (state: LinkState) =>
+  state === 'lost' || state === 'refused'
+    ? ({isLoading: false, status: 'NOT_AVAILABLE'} as const)
+    : {isLoading: true};

@@ -1,0 +1,73 @@
+import {useEffect, useRef, useState} from 'react';
+import {useFinishProgram} from '@/entities/device';
+import type {Link} from '@/entities/link';
+import {apiErrorGuard} from '@/shared/api';
+import type {Reply} from '@/shared/ble';
+import {useFocusPoll} from '@/shared/lib/poll';
+import {createConductor, type Surroundings} from './conductor';
+import type {Reduce} from './outcome';
+
+type Options<State, Event, Model, Kept, Reading> = {
+  deviceId: string;
+  link: Link;
+  initial: State;
+  reduce: Reduce<State, Event, Model, Kept, Reading>;
+  /** What the rules have to know beside the page's own state. */
+  model: Model;
+  keep?: (kept: Kept) => void;
+  /** The commands that a reading takes. */
+  reads?: string[];
+  read?: (link: Link) => Promise<Reading | null>;
+  /** "always" goes on under the screens above this one; "once" reads as soon as the appliance can be asked. */
+  rhythm?: 'inFocus' | 'always' | 'once';
+};
+
+/** Runs a page of an appliance by the rules of its family. */
+export const useAppliance = <State, Event, Model, Kept = never, Reading = Partial<Reply>>({
+  deviceId,
+  initial,
+  reduce,
+  reads = ['GetFullProgram'],
+  read = readAll as (link: Link) => Promise<Reading | null>,
+  rhythm = 'inFocus',
+  ...given
+}: Options<State, Event, Model, Kept, Reading>) => {
+  const {link} = given;
+  const [state, draw] = useState(initial);
+  const around = useRef<Surroundings<State, Model, Kept>>(null);
+  const [{tell, open}] = useState(() =>
+    createConductor({initial, reduce, around: () => around.current as Surroundings<State, Model, Kept>}),
+  );
+  const canRead = reads.every(link.can);
+  const poll = useFocusPoll<Reading>({
+    read: () => read(link),
+    onReading: reading => tell({type: 'read', reading}),
+    every: link.readEvery,
+    isOn: canRead && rhythm !== 'once',
+    startsAtOnce: link.readsAtOnce,
+    inFocusOnly: rhythm === 'inFocus',
+  });
+  const {mutate} = useFinishProgram({onError: apiErrorGuard()});
+  around.current = {
+    ...given,
+    draw,
+    report: programId => mutate({deviceId, programId, completedAt: new Date().toISOString()}),
+    readNow: poll.readNow,
+    dropReadings: poll.dropUnderWay,
+  };
+
+  useEffect(open, [open]);
+  useEffect(() => tell({type: 'link', state: link.state}), [tell, link.state]);
+  useEffect(() => {
+    if (rhythm === 'once' && canRead) poll.readNow();
+  }, [rhythm, canRead, poll]);
+
+  return {
+    state,
+    tell,
+    /** An appliance that can be asked is asked at once; one that was lost is connected again. */
+    reconnect: () => (link.state === 'ready' ? poll.readNow() : link.reconnect()),
+  };
+};
+
+const readAll = (link: Link) => link.send('GetFullProgram');

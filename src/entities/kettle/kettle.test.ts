@@ -1,0 +1,228 @@
+import {createCodes} from '@/entities/appliance';
+import type {Reply} from '@/shared/ble';
+import {KETTLE_CODES_DEFAULT} from './codes';
+import {createKettle, type KettleEvent, type KettleModel} from './kettle';
+import type {KettleKind} from './kinds';
+import {kettlePageValues} from './page-values';
+import {mapPresetsToUi} from './presets';
+import {reduceKettle} from './reduce';
+
+const preset = (presetNameId: string, program: number, temperature?: number, isHidden = false) => ({
+  presetNameId,
+  name: presetNameId,
+  program,
+  options: isHidden ? (['HIDDEN'] as const).slice() : [],
+  command: [{values: temperature === undefined ? [] : [{name: 'temperature', value: temperature}]}],
+});
+
+const presets = mapPresetsToUi(
+  [preset('boil', 0, 0), preset('tea', 1, 80), preset('own', 1, 0, true)],
+  KETTLE_CODES_DEFAULT.kettleProgramMap,
+);
+
+const [STANDBY, RUNNING, EMPTY] = [0, 2, 3];
+const [BOIL, HEAT, LIGHT] = [0, 1, 3];
+
+const idle = {
+  state: STANDBY,
+  program: BOIL,
+  temperature: 0,
+  currentTemperature: 20,
+  boilingDuration: 128,
+  isBlocked: false,
+  isSound: true,
+  isHeating: false,
+};
+
+/** A kettle that was read once, and everything that its page then has done. */
+const begin = (kind: KettleKind = 'usual', first: Partial<Reply> = idle) => {
+  const model: KettleModel = {...KETTLE_CODES_DEFAULT, kind, presets, isHeatingWithBoiling: false};
+  let kettle = createKettle(kind);
+  const finished: string[] = [];
+  const tell = (event: Parameters<typeof reduceKettle>[1]) => {
+    const outcome = reduceKettle(kettle, event, model);
+    kettle = outcome.state;
+    if (outcome.finished !== undefined) finished.push(outcome.finished);
+    if (outcome.keep) Object.assign(model, outcome.keep);
+    return outcome;
+  };
+  const read = (reading: Partial<Reply> | null) => tell({type: 'read', reading});
+  /** As if the kettle had taken all that the event sends. */
+  const obeyed = (event: KettleEvent) => {
+    const {steps = [], done} = tell(event);
+    if (done) tell(done);
+    return steps.map(({send, values}) => [send, values]);
+  };
+  read(first);
+  return {model, finished, tell, read, obeyed, page: () => kettlePageValues(kettle, model)};
+};
+
+const tea = {type: 'selectPreset', id: 'tea'} as const;
+
+describe('the end of a run is reported once', () => {
+  const heating = {...idle, state: RUNNING, program: HEAT, temperature: 80};
+  const boiling = {...idle, state: RUNNING, program: BOIL};
+
+  test.each<[string, Partial<Reply>[], string[]]>([
+    [
+      'when the water reaches its temperature',
+      [heating, {...heating, currentTemperature: 80}, idle],
+      ['tea'],
+    ],
+    ['when a boil is stopped early', [boiling, idle, idle], ['own']],
+    ['not for water that is already being kept warm', [{...heating, currentTemperature: 81}, idle], []],
+    ['not for the night light', [{...idle, state: RUNNING, program: LIGHT}, idle], []],
+    ['after the kettle was lifted from its base', [boiling, {...boiling, state: 4}, boiling, idle], ['own']],
+  ])('%s', (_when, readings, reports) => {
+    const {obeyed, read, finished} = begin();
+    obeyed(tea);
+    for (const reading of readings) read(reading);
+    expect(finished).toEqual(reports);
+  });
+
+  test('by the program that has run, although its last reading shows another', () => {
+    const {obeyed, read, finished, page} = begin();
+    obeyed(tea);
+    read(heating);
+    read({...idle, temperature: 95});
+    expect(finished).toEqual(['tea']);
+    expect(page().activePresetId).toBeNull();
+  });
+});
+
+describe('what is chosen', () => {
+  test.each<[string, KettleEvent, Record<string, number>]>([
+    ['80 degrees', {type: 'setTemperature', value: 80}, {program: HEAT, temperature: 80}],
+    ['a preset', tea, {program: HEAT, temperature: 80}],
+    ['a preset that boils', {type: 'selectPreset', id: 'boil'}, {program: BOIL, temperature: 0}],
+    ['harder water', {type: 'setHardness', value: 3}, {program: BOIL, temperature: 0, boilingDuration: 131}],
+  ])('%s is sent, and shows at once', (_what, event, values) => {
+    const {tell, page} = begin();
+    const {steps, failed} = tell(event);
+    const sent = {paletteID: 0, boilingDuration: 128, ...values};
+    expect(steps).toEqual([{send: 'SetFullProgram', values: sent, needs: 'success'}]);
+    expect(page()).toMatchObject({
+      selectedTemperature: values.temperature || 100,
+      waterHardness: sent.boilingDuration - 128,
+    });
+    if (failed) tell(failed);
+    expect(page()).toMatchObject({selectedTemperature: 100, waterHardness: 0, activePresetId: 'boil'});
+  });
+
+  test('stays on show until the last of several answers', () => {
+    const {tell, page} = begin();
+    const first = tell({type: 'setTemperature', value: 50});
+    const second = tell({type: 'setTemperature', value: 60});
+    if (first.done) tell(first.done);
+    expect(page().selectedTemperature).toBe(60);
+    if (second.failed) tell(second.failed);
+    expect(page().selectedTemperature).toBe(50);
+  });
+
+  test('ends the night light first', () => {
+    const {tell, obeyed, page} = begin('usual', {...idle, state: RUNNING, program: LIGHT});
+    expect(page().status).toBe('READY');
+    expect(tell({type: 'start'}).steps?.map(({send, pause}) => [send, pause])).toEqual([
+      ['Stop', 100],
+      ['SetFullProgram', undefined],
+      ['Start', undefined],
+    ]);
+    obeyed(tea);
+    expect(obeyed({type: 'start'})).toEqual([['Start', undefined]]);
+  });
+
+  test('is the tile of the temperature that is read first, until the kettle gets another', () => {
+    const {read, page} = begin('usual', {...idle, temperature: 80});
+    expect(page().activePresetId).toBe('tea');
+    read({...idle, temperature: 85});
+    expect(page().activePresetId).toBeNull();
+  });
+});
+
+test('a switch shows at once; the next reading leaves it, the one after shows the kettle’s', () => {
+  const {obeyed, read, page} = begin();
+  expect(obeyed({type: 'flip', name: 'isBlocked', isOn: true})).toEqual([
+    ['SetisBlocked', {isBlocked: true}],
+  ]);
+  read(idle);
+  expect(page().isBlocked).toBe(true);
+  read(idle);
+  expect(page().isBlocked).toBe(false);
+});
+
+test('an empty answer makes the kettle unavailable and changes nothing else; no answer changes nothing', () => {
+  const {obeyed, read, page} = begin();
+  obeyed(tea);
+  const before = page();
+  read(null);
+  expect(page()).toEqual(before);
+  read({});
+  expect(page()).toEqual({...before, status: 'NOT_AVAILABLE'});
+});
+
+test('a model that starts with its program is told nothing before', () => {
+  const {obeyed, read, page, model} = begin('e420v');
+  expect(obeyed(tea)).toEqual([]);
+  read({...idle, temperature: 40});
+  expect(page()).toMatchObject({selectedTemperature: 80, activePresetId: 'tea', minSelectedTemperature: 40});
+  const values = {program: HEAT, temperature: 80, isBlocked: false};
+  expect(obeyed({type: 'start'})).toEqual([['SetFullProgram', values]]);
+
+  read({...idle, state: RUNNING, program: BOIL, temperature: 80, isHeating: true});
+  expect(model.isHeatingWithBoiling).toBe(true);
+  expect(obeyed({type: 'start'})).toEqual([['SetFullProgram', {...values, program: BOIL}]]);
+});
+
+describe('a Wi-Fi kettle', () => {
+  const cloudIdle = {...idle, boilingDuration: 7};
+
+  test('gets everything at its start', () => {
+    const {obeyed, read, page, model} = begin('wifi', cloudIdle);
+    expect(obeyed({type: 'setHardness', value: -2})).toEqual([]);
+    expect(obeyed({type: 'start'})).toEqual([['StartBoil', {warmTemperature: 0, boilingDuration: 5}]]);
+    expect(page().status).toBe('ON');
+    obeyed(tea);
+    expect(obeyed({type: 'start'})).toEqual([['SetTemperature', {warmTemperature: 80}]]);
+    model.isHeatingWithBoiling = true;
+    expect(obeyed({type: 'start'})).toEqual([['StartBoil', {warmTemperature: 80, boilingDuration: 5}]]);
+    read(cloudIdle); // of before the start
+    expect(page()).toMatchObject({status: 'ON', selectedTemperature: 80, waterHardness: -2});
+    read(cloudIdle);
+    expect(page()).toMatchObject({status: 'READY', selectedTemperature: 80, waterHardness: -2});
+  });
+
+  test('is unavailable after two readings in a row without an answer', () => {
+    const {read, page} = begin('wifi', cloudIdle);
+    for (const reading of [null, {}, null]) read(reading);
+    expect(page().status).toBe('READY');
+    read(null);
+    expect(page().status).toBe('NOT_AVAILABLE');
+    read(cloudIdle);
+    expect(page().status).toBe('READY');
+  });
+
+  test.each([
+    [1, 'ON', false],
+    [2, 'ON', false],
+    [3, 'ON', true],
+    [4, 'NOT_AVAILABLE', true],
+  ])('in the cloud’s state %i', (state, status, isHeatingWithBoiling) => {
+    const {read, page, model} = begin('wifi', cloudIdle);
+    model.isHeatingWithBoiling = true;
+    read({...cloudIdle, state});
+    expect(page()).toMatchObject({status, isHeatingWithBoiling});
+  });
+});
+
+test('the catalogue of a model decides what its numbers mean', () => {
+  const {read, page, model} = begin();
+  const codes = {valueName: 'state', prefix: 'STATE_', codes: KETTLE_CODES_DEFAULT.kettleStateMap};
+  model.kettleStateMap = createCodes(codes, [
+    {valueName: 'state', valueMeaning: 'STATE_NOT_BASE', value: EMPTY},
+    {valueName: 'program', valueMeaning: 'STANDBY', value: 9},
+  ]);
+  read({...idle, state: 4});
+  expect(page().status).toBe('NOT_AVAILABLE');
+  read({...idle, state: EMPTY});
+  expect(page().status).toBe('READY'); // the first of two names with one number
+});

@@ -1,0 +1,77 @@
+import type {Outcome} from '@/entities/appliance';
+import type {KettleCodes, KettleProgram} from './codes';
+import {type KettleKind, kettleKinds} from './kinds';
+import type {KettlePreset} from './presets';
+import type {KettleStatus} from './states';
+
+/** What the water is to be heated to, and how. */
+export type KettleSettings = {
+  /** Degrees; 0 boils the water, and lets it cool. */
+  temperature: number;
+  boilTime: number;
+  presetId: string | null;
+};
+
+/** A kettle as its page knows it. */
+export type Kettle = {
+  status: KettleStatus;
+  isLoading: boolean;
+  /** Nothing has been read over this connection. */
+  isUnread: boolean;
+  settings: KettleSettings;
+  /** What was chosen since, while the kettle has not answered. */
+  choice: KettleSettings | null;
+  /** Choices that it has not answered. */
+  unanswered: number;
+  program?: KettleProgram;
+  currentTemperature: number;
+  isBlocked: boolean;
+  isSound: boolean;
+  /** The water has reached its temperature, which is kept. */
+  isKeepingWarm: boolean;
+  isRunSeen: boolean;
+  /** The page shows more than the next reading may know. */
+  isAhead: boolean;
+  /** Readings in a row that the cloud failed to give. */
+  misses: number;
+};
+
+/** What the rules know beside the page. */
+export type KettleModel = KettleCodes & {
+  kind: KettleKind;
+  presets: KettlePreset[];
+  isHeatingWithBoiling: boolean;
+};
+
+export type KettleEvent =
+  /** Degrees; 100 boils. */
+  | {type: 'setTemperature'; value: number}
+  | {type: 'selectPreset'; id: string}
+  /** From -5 to 5. */
+  | {type: 'setHardness'; value: number}
+  | {type: 'flip'; name: 'isSound' | 'isBlocked'; isOn: boolean}
+  | {type: 'start' | 'stop'}
+  // What became of it.
+  | {type: 'chosen' | 'refused'; choice: KettleSettings}
+  | {type: 'started' | 'stopped' | 'changed'};
+
+export type KettleOutcome = Outcome<Kettle, KettleEvent, {isHeatingWithBoiling: boolean}>;
+
+export const createKettle = (kind: KettleKind): Kettle => ({
+  status: 'NOT_AVAILABLE',
+  isLoading: true,
+  isUnread: true,
+  settings: {temperature: 0, boilTime: kettleKinds[kind].neutralBoilTime, presetId: null},
+  choice: null,
+  unanswered: 0,
+  currentTemperature: 0,
+  isBlocked: false,
+  isSound: false,
+  isKeepingWarm: false,
+  isRunSeen: false,
+  isAhead: false,
+  misses: 0,
+});
+
+/** The settings to start with. */
+export const wantedSettings = ({choice, settings}: Kettle) => choice ?? settings;

@@ -1,0 +1,70 @@
+import type {Step} from '@/entities/appliance';
+import {
+  type Kettle,
+  type KettleModel,
+  type KettleOutcome,
+  type KettleSettings,
+  wantedSettings,
+} from './kettle';
+import {type KettleKind, kettleKinds} from './kinds';
+
+/** A chosen preset may boil the water, and then keep it at its temperature. */
+export const boils = ({temperature, presetId}: KettleSettings, {presets}: KettleModel) =>
+  temperature === 0 || presets.some(({id, isBoiling}) => id === presetId && isBoiling);
+
+/** Tells the kettle what to do at its next start. */
+export const programSteps = (kettle: Kettle, settings: KettleSettings, model: KettleModel): Step[] => {
+  const {kettleProgramMap, kettlePaletteIDMap, kind} = model;
+  if (kettleKinds[kind].keeps.length > 0) return endLight(kettle);
+  const {temperature, boilTime} = settings;
+  const values = {
+    program: kettleProgramMap[boils(settings, model) ? 'BOIL' : 'HEAT'],
+    paletteID: kettlePaletteIDMap.BOIL_LIGHT,
+    temperature,
+    boilingDuration: boilTime,
+  };
+  return [...endLight(kettle), {send: 'SetFullProgram', values, needs: 'success'}];
+};
+
+/** The night light is a program too; the kettle drops the next one when it follows at once. */
+const endLight = ({program}: Kettle): Step[] => (program === 'LIGHT' ? [{send: 'Stop', pause: 100}] : []);
+
+type Start = (kettle: Kettle, model: KettleModel) => KettleOutcome;
+
+export const startOrders: Record<KettleKind, Start> = {
+  usual: (kettle, model) => ({
+    state: kettle,
+    steps: [
+      ...(kettle.program === 'LIGHT' ? programSteps(kettle, wantedSettings(kettle), model) : []),
+      {send: 'Start', needs: 'success'},
+    ],
+    done: {type: 'started'},
+  }),
+
+  e420v: (kettle, model) => {
+    const settings = wantedSettings(kettle);
+    const isBoiling = model.isHeatingWithBoiling || boils(settings, model);
+    const values = {
+      program: model.kettleProgramMap[isBoiling ? 'BOIL' : 'HEAT'],
+      temperature: settings.temperature,
+      isBlocked: kettle.isBlocked,
+    };
+    return {
+      state: kettle,
+      steps: [...endLight(kettle), {send: 'SetFullProgram', values, needs: 'success'}],
+      done: {type: 'started'},
+    };
+  },
+
+  wifi: (kettle, model) => {
+    const settings = wantedSettings(kettle);
+    const {temperature: warmTemperature, boilTime: boilingDuration} = settings;
+    const state = {...kettle, isAhead: true};
+    return model.isHeatingWithBoiling || boils(settings, model)
+      ? {
+          state: {...state, status: 'ON'},
+          steps: [{send: 'StartBoil', values: {warmTemperature, boilingDuration}}],
+        }
+      : {state, steps: [{send: 'SetTemperature', values: {warmTemperature}}], done: {type: 'started'}};
+  },
+};

@@ -1,0 +1,24 @@
+import {type Kettle, type KettleModel, wantedSettings} from './kettle';
+import {kettleKinds} from './kinds';
+
+/** What the page shows of a kettle. */
+export const kettlePageValues = (kettle: Kettle, {kind, presets, isHeatingWithBoiling}: KettleModel) => {
+  const {temperature, boilTime, presetId} = wantedSettings(kettle);
+  const {lowestTemperature, neutralBoilTime} = kettleKinds[kind];
+  return {
+    status: kettle.status,
+    isLoading: kettle.isLoading,
+    currentTemperature: kettle.currentTemperature,
+    selectedTemperature: temperature || 100,
+    minSelectedTemperature: lowestTemperature,
+    presets: presets.filter(({isHidden}) => !isHidden),
+    activePresetId: presetId,
+    waterHardness: boilTime - neutralBoilTime,
+    hasSoundNotifications: kettle.isSound,
+    isBlocked: kettle.isBlocked,
+    isHeatingWithBoiling,
+    isWiFiDevice: kind === 'wifi',
+    // Water that does not boil has no boil time.
+    isKettleWaterHardnessDisabled: temperature !== 0 && !isHeatingWithBoiling,
+  };
+};

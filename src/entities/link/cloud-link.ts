@@ -1,0 +1,36 @@
+import {apiErrorGuard, reportNoAnswer} from '@/shared/api';
+import type {Reply} from '@/shared/ble';
+import {UPDATE_STATE_INTERVAL} from '@/shared/config/appliances';
+import {connectionless} from './connectionless';
+import type {Link} from './link';
+
+/** The requests of one family, by the names that its commands have over Bluetooth. Each takes the device and values. */
+export type CloudCommands = {
+  reads: Partial<Record<string, (userDeviceId: string) => Promise<object>>>;
+  /** Only the success of these counts. A person has asked for them, and hears when they fail. */
+  orders: Partial<Record<string, (body: never) => Promise<unknown>>>;
+};
+
+/** The appliance has a Wi-Fi connection of its own, by which the cloud speaks to it. */
+export const createCloudLink = (userDeviceId: string, {reads, orders}: CloudCommands): Link => ({
+  ...connectionless,
+  carrier: 'cloud',
+  can: command => command in reads || command in orders,
+  send: async (command, values) => {
+    const read = reads[command]?.(userDeviceId);
+    if (read) return read.then(asReply, () => null);
+    const order = orders[command]?.({userDeviceId, ...values} as never);
+    return order ? order.then(() => ({success: true}), tellFailure) : null;
+  },
+  readEvery: UPDATE_STATE_INTERVAL,
+  readsAtOnce: true,
+});
+
+// An answer without a body is an empty one.
+const asReply = (body: unknown): Partial<Reply> => (typeof body === 'object' && body ? {...body} : {});
+
+const tellFailure = (error: unknown) => {
+  apiErrorGuard()(error);
+  reportNoAnswer(error);
+  return null;
+};
