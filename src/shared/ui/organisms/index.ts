@@ -12,7 +12,13 @@ export {type Direction, Joystick, type JoystickProps} from './joystick';
 export {Picker, type PickerProps} from './picker';
 export {SelectBox, SelectBoxHumidifier, type SelectBoxProps} from './select-box';
 export {SelectField, type SelectFieldProps} from './select-field';
-export {SelectList, type SelectListItem, type SelectListProps} from './select-list';
+export {
+  RoomList,
+  type RoomListProps,
+  SelectList,
+  type SelectListItem,
+  type SelectListProps,
+} from './select-list';
 export {SnackBar} from './snack-bar';
 export {SnackBarItem, type SnackBarItemProps} from './snack-bar-item';
 export {SubmitButton, type SubmitButtonProps} from './submit-button';

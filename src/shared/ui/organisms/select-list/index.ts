@@ -1,1 +1,2 @@
+export {RoomList, type RoomListProps} from './room-list';
 export {SelectList, type SelectListItem, type SelectListProps} from './select-list';

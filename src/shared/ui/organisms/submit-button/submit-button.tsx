@@ -1,4 +1,4 @@
-import {type ReactNode, useLayoutEffect} from 'react';
+import {type ReactNode, useLayoutEffect, useRef} from 'react';
 import {Typography} from '../../atoms';
 import {HeaderItem} from '../../molecules';
 import {useTheme} from '../../theme';
@@ -15,18 +15,21 @@ export type SubmitButtonProps = {
 
 /** Lets a page put its confirming action into its screen's header; draws nothing in its own place. */
 export const SubmitButton = ({title, submitHandle, setButton, isDisabled, isLoading}: SubmitButtonProps) => {
+  // The header is set anew only when it looks different: setting it may draw the page again.
+  const latest = useRef(submitHandle);
+  latest.current = submitHandle;
   useLayoutEffect(() => {
     setButton(
       <HeaderItem
         aria-label={title}
         isLoading={isLoading}
         isDisabled={isDisabled || isLoading}
-        onPress={submitHandle}
+        onPress={() => latest.current()}
       >
         <Title isDisabled={isDisabled}>{title}</Title>
       </HeaderItem>,
     );
-  }, [title, submitHandle, setButton, isDisabled, isLoading]);
+  }, [title, setButton, isDisabled, isLoading]);
   return null;
 };
 

@@ -1,0 +1,1 @@
+export {ChangeRoom, type ChangeRoomProps} from './ui/change-room';

@@ -1,0 +1,46 @@
+import type {ReactNode} from 'react';
+import {useForm} from 'react-hook-form';
+import {filled} from '@/shared/ui/form';
+import {Button} from '@/shared/ui/molecules';
+import {FormPage} from '@/widgets/form-page';
+import {RoomNameField, type RoomNameValues} from '@/widgets/rooms';
+
+export type ChangeRoomProps = {
+  /** What the field starts with. */
+  roomName: string;
+  existedRoomNames: string[];
+  /** The last room stays. */
+  isRoomLast: boolean;
+  onUpdateName: (values: RoomNameValues) => void;
+  onRemove: () => void;
+  renderSubmit: (submit: {handleSubmit: () => void; isSubmitDisabled: boolean}) => ReactNode;
+};
+
+const rules = [filled('Имя комнаты не может быть пустым')];
+
+export const ChangeRoom = ({
+  roomName,
+  existedRoomNames,
+  isRoomLast,
+  onUpdateName,
+  onRemove,
+  renderSubmit,
+}: ChangeRoomProps) => {
+  const {control, formState, handleSubmit} = useForm({defaultValues: {roomName}});
+  return (
+    <>
+      <FormPage
+        footer={
+          !isRoomLast && (
+            <Button size="large" variant="text" onPress={onRemove}>
+              Удалить комнату
+            </Button>
+          )
+        }
+      >
+        <RoomNameField control={control} existedRoomNames={existedRoomNames} rules={rules} />
+      </FormPage>
+      {renderSubmit({handleSubmit: handleSubmit(onUpdateName), isSubmitDisabled: !formState.isDirty})}
+    </>
+  );
+};

@@ -1,0 +1,1 @@
+export {RoomCreateSuccess} from './ui/room-create-success';

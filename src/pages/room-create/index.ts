@@ -1,0 +1,1 @@
+export {RoomCreate, type RoomCreateProps} from './ui/room-create';

@@ -1,0 +1,33 @@
+import {useForm} from 'react-hook-form';
+import {Button} from '@/shared/ui/molecules';
+import {FormPage} from '@/widgets/form-page';
+import {RoomNameField, type RoomNameValues} from '@/widgets/rooms';
+
+export type RoomCreateProps = {
+  existedRoomNames: string[];
+  onSetName: (values: RoomNameValues) => void;
+  isSendingRoom: boolean;
+};
+
+export const RoomCreate = ({existedRoomNames, onSetName, isSendingRoom}: RoomCreateProps) => {
+  const {control, formState, handleSubmit} = useForm({
+    defaultValues: {roomName: ''},
+    reValidateMode: 'onSubmit',
+  });
+  return (
+    <FormPage
+      footer={
+        <Button
+          size="large"
+          disabled={!formState.isDirty}
+          isLoading={isSendingRoom}
+          onPress={handleSubmit(onSetName)}
+        >
+          Сохранить
+        </Button>
+      }
+    >
+      <RoomNameField control={control} existedRoomNames={existedRoomNames} />
+    </FormPage>
+  );
+};

@@ -1,0 +1,1 @@
+export {RoomSelect, type RoomSelectProps} from './ui/room-select';

@@ -1,0 +1,1 @@
+export {RoomSettings, type RoomSettingsProps} from './ui/room-settings';

@@ -1,0 +1,1 @@
+export {RoomUpdateSuccess} from './ui/room-update-success';

@@ -1,0 +1,53 @@
+import {mapRoomsToNames, useDeleteRoom, usePutUpdateRoom, useRooms} from '@/entities/room';
+import {ChangeRoom} from '@/pages/change-room';
+import {useTrackScreenView} from '@/shared/lib/analytics';
+import {useHeaderRight} from '@/shared/lib/navigation';
+import {snackOnFailure} from '@/shared/lib/snack-on-failure';
+import {alert} from '@/shared/platform/alert';
+import {SubmitButton} from '@/shared/ui/organisms';
+import {useRoomMove} from './use-room-move';
+
+export const ChangeRoomScreen = ({roomId}: {roomId: string}) => {
+  useTrackScreenView({screenClass: 'settings', screen: 'roomSettingsRename'});
+  const {to} = useRoomMove();
+  const setSubmitButton = useHeaderRight();
+  const {rooms} = useRooms();
+  const renaming = usePutUpdateRoom();
+  const removal = useDeleteRoom();
+
+  const remove = () =>
+    removal.mutate(roomId, {onSuccess: () => to('roomSettingsHome'), onError: tellNotRemoved});
+
+  return (
+    <ChangeRoom
+      roomName={rooms.find(({id}) => id === roomId)?.name ?? ''}
+      existedRoomNames={mapRoomsToNames(rooms)}
+      isRoomLast={rooms.length === 1}
+      onUpdateName={({roomName}) =>
+        renaming.mutate(
+          {id: roomId, name: roomName},
+          {onSuccess: () => to('roomRenameSuccess'), onError: tellNotRenamed},
+        )
+      }
+      onRemove={() => !removal.isLoading && askToRemove(remove)}
+      renderSubmit={({handleSubmit, isSubmitDisabled}) => (
+        <SubmitButton
+          title="Сохранить"
+          submitHandle={handleSubmit}
+          setButton={setSubmitButton}
+          isDisabled={isSubmitDisabled}
+          isLoading={renaming.isLoading}
+        />
+      )}
+    />
+  );
+};
+
+const tellNotRenamed = snackOnFailure('Ошибка изменения комнаты. Попробуйте ещё раз.');
+const tellNotRemoved = snackOnFailure('Ошибка удаления комнаты. Попробуйте ещё раз.');
+
+const askToRemove = (remove: () => void) =>
+  alert('Удалить комнату?', 'Все устройства в этой комнате будут перемещены в другую комнату', [
+    {text: 'Удалить', style: 'destructive', onPress: remove},
+    {text: 'Отмена'},
+  ]);

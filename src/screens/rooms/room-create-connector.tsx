@@ -1,0 +1,32 @@
+import {mapRoomsToNames, usePostAddRoom, useRooms} from '@/entities/room';
+import {RoomCreate} from '@/pages/room-create';
+import {useTrackScreenView} from '@/shared/lib/analytics';
+import {snackOnFailure} from '@/shared/lib/snack-on-failure';
+import {useMove} from '@/shared/routes';
+
+type Props = {
+  /** Whether the room is for a new device, or made in the settings. */
+  type: 'ADD' | 'SETTINGS';
+  /** The open lists of rooms show the new one by then. */
+  onSuccess: () => void;
+};
+
+export const RoomCreateConnector = ({type, onSuccess}: Props) => {
+  useTrackScreenView({screenClass: type === 'ADD' ? 'addDevice' : 'settings', screen: 'roomCreate'});
+  const {rooms} = useRooms();
+  const {mutate, isLoading} = usePostAddRoom();
+  return (
+    <RoomCreate
+      existedRoomNames={mapRoomsToNames(rooms)}
+      isSendingRoom={isLoading}
+      onSetName={({roomName}) => mutate(roomName.trim(), {onSuccess, onError})}
+    />
+  );
+};
+
+const onError = snackOnFailure('Ошибка добавления комнаты', [400, 403, 404, 408]);
+
+/** For a device that another account shares. */
+export const ConnectSharedDeviceRoomCreateScreen = () => (
+  <RoomCreateConnector type="ADD" onSuccess={useMove().back} />
+);

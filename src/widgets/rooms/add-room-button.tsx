@@ -1,0 +1,15 @@
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {Button} from '@/shared/ui/molecules';
+
+/** Closes a list of rooms. */
+export const AddRoomButton = ({onPress}: {onPress: () => void}) => (
+  <Button
+    size="large"
+    variant="text"
+    mt={8}
+    style={{marginBottom: useSafeAreaInsets().bottom}}
+    onPress={onPress}
+  >
+    Добавить комнату
+  </Button>
+);

@@ -1,0 +1,27 @@
+import type {Control} from 'react-hook-form';
+import {getNameValidator} from '@/shared/lib/validators';
+import {FormField, type Rule} from '@/shared/ui/form';
+
+export type RoomNameValues = {roomName: string};
+
+export type RoomNameFieldProps = {
+  control: Control<RoomNameValues>;
+  /** The names that are taken. */
+  existedRoomNames: string[];
+  /** Checked before the name itself. */
+  rules?: Rule<RoomNameValues>[];
+};
+
+const checkName = getNameValidator({alreadyExistMsg: 'У вас уже есть комната с таким именем'});
+
+export const RoomNameField = ({control, existedRoomNames, rules = []}: RoomNameFieldProps) => (
+  <FormField
+    name="roomName"
+    control={control}
+    rules={[...rules, name => checkName(name, existedRoomNames)]}
+    label="Название комнаты"
+    placeholder="Например, спальня"
+    maxLength={20}
+    autoFocus
+  />
+);
