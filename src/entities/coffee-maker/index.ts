@@ -1,0 +1,1 @@
+export {type CoffeeMakerStatus, statusHeaderMap} from './states';

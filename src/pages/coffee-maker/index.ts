@@ -1,0 +1,1 @@
+export {CoffeeMaker, type CoffeeMakerProps} from './ui/coffee-maker-page/coffee-maker';

@@ -1,0 +1,21 @@
+import {BaseCard, Box, SkeletonRect} from '@/shared/ui/atoms';
+import {BottomSheetTemplate, PageTemplate} from '@/shared/ui/templates';
+
+/** The page in grey, until the coffee maker has been read. */
+export const CoffeeMakerSkeleton = () => (
+  <PageTemplate isScrollable backgroundVariant="additional">
+    <BaseCard m={12} p={12}>
+      <SkeletonRect height={248} borderRadius={12} />
+    </BaseCard>
+    <Box flexDirection="row" mx={12} mb={12} style={{gap: 8}}>
+      <SkeletonRect height={124} borderRadius={12} style={{flex: 1}} />
+      <SkeletonRect height={124} borderRadius={12} style={{flex: 1}} />
+    </Box>
+    <BottomSheetTemplate>
+      <Box style={{gap: 8}}>
+        <SkeletonRect height={56} borderRadius={12} />
+        <SkeletonRect height={186} borderRadius={12} />
+      </Box>
+    </BottomSheetTemplate>
+  </PageTemplate>
+);
