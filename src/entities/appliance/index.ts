@@ -23,3 +23,5 @@ export {findSeries} from './series';
 export {statusOfState} from './status';
 export type {Step} from './steps';
 export {useAppliance} from './use-appliance';
+export {useCookbook} from './use-cookbook';
+export {useTrackAppliance} from './use-track-appliance';

@@ -1,0 +1,32 @@
+import type {ComponentType} from 'react';
+import {type LocalDevice, useDevice} from '@/entities/device';
+import {useMove} from '@/shared/routes';
+import {Button} from '@/shared/ui/molecules';
+import {StubTemplate} from '@/shared/ui/templates';
+
+/**
+ * Makes a screen of a connector that takes a device: the route names it by `deviceId`, and what else the route has goes
+ * on to the connector. A device that the account no longer has leaves a way back.
+ *
+ *     export const OvenHomeScreen = deviceScreen(OvenConnector);
+ */
+export const deviceScreen = <Props extends {device: LocalDevice}>(Connector: ComponentType<Props>) => {
+  const DeviceScreen = ({deviceId, ...props}: Omit<Props, 'device'> & {deviceId: string}) => {
+    const device = useDevice(deviceId);
+    if (!device) return <DeviceGone />;
+    // With a gateway, or without it again, the page starts anew.
+    return (
+      <Connector key={String(device.isManagedByGateway)} {...({...props, device} as unknown as Props)} />
+    );
+  };
+  return DeviceScreen;
+};
+
+const DeviceGone = () => {
+  const {back} = useMove();
+  return (
+    <StubTemplate title="Ошибка подключения">
+      <Button onPress={back}>Вернуться назад</Button>
+    </StubTemplate>
+  );
+};

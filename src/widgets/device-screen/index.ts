@@ -1,0 +1,1 @@
+export {deviceScreen} from './device-screen';
