@@ -1,4 +1,6 @@
+import {randomUUID} from 'node:crypto';
 import type {User} from '../world';
+import {models} from './catalogue/models';
 import {type Operations, Refusal} from './operation';
 
 export const devices: Operations = {
@@ -20,9 +22,34 @@ export const devices: Operations = {
   'PUT /v1/devices/managedByGateway': ({user, body}) => {
     deviceOf(user, body.userDeviceId).managedByGateway = body.managedByGateway;
   },
+
+  'POST /v1/devices/connections': ({world, user, body}) => {
+    const {connectionPin, name, modelType, DeviceType, macAddress, hardwareId, roomId} = body;
+    const model = models.find(({hardwareDeviceName}) => hardwareDeviceName.includes(modelType));
+    if (!model || !connectionPin || !name) throw new Refusal(400, 'ValidationError');
+    const isKnown = world.users.some(({devices}) =>
+      devices.some(device => device.hardwareId === hardwareId && device.isOwner),
+    );
+    if (isKnown) throw new Refusal(409, 'DeviceAlreadyConnected');
+    user.devices.push({
+      id: randomUUID(),
+      connectionPin,
+      name,
+      modelType,
+      categoryType: DeviceType,
+      macAddress,
+      hardwareId,
+      roomId,
+      isOwner: true,
+      managedByGateway: false,
+      isShowStatus: true,
+      protocol: model.protocol,
+      categoryPictureURL: '',
+    });
+  },
 };
 
-function deviceOf(user: User, wanted: string | null | undefined) {
+export function deviceOf(user: User, wanted: string | null | undefined) {
   const device = user.devices.find(({id}) => id === wanted);
   if (!device) throw new Refusal(404, 'DeviceNotFound');
   return device;

@@ -15,8 +15,10 @@ export const rooms: Operations = {
     room.roomName = body.name;
   },
 
+  // The room's devices move to another.
   'DELETE /v1/rooms/{roomId}': ({user, path}) => {
     user.rooms = user.rooms.filter(({id}) => id !== path.roomId);
-    for (const device of user.devices) if (device.roomId === path.roomId) device.roomId = '';
+    const [first] = user.rooms;
+    for (const device of user.devices) if (device.roomId === path.roomId) device.roomId = first?.id ?? '';
   },
 };

@@ -3,11 +3,13 @@ import type {World} from '../world';
 import {accounts, ownAccount} from './accounts';
 import {catalogue} from './catalogue';
 import {devices} from './devices';
+import {history} from './history';
 import {type Call, type Operations, Refusal} from './operation';
 import {rooms} from './rooms';
+import {sharing} from './sharing';
 
 const open = table(accounts);
-const signedIn = table({...ownAccount, ...devices, ...rooms, ...catalogue});
+const signedIn = table({...ownAccount, ...devices, ...history, ...sharing, ...rooms, ...catalogue});
 
 export const serveCloud = async (world: World, request: IncomingMessage, response: ServerResponse) => {
   if (world.cloud.isDown) return void request.socket.destroy();

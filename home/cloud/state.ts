@@ -1,4 +1,4 @@
-import type {User} from '../world';
+import type {Device, User} from '../world';
 
 export type Session = {user: User; access: string; refresh: string; logout: string; isExpired: boolean};
 
@@ -35,6 +35,10 @@ export const createCloudState = () => {
       planned.set(operation, [...(planned.get(operation) ?? []), {status, body}]);
     },
     takePlanned: (operation: string) => planned.get(operation)?.shift(),
+
+    history: [] as {id: string; deviceId: string; name: string; date: string; code: number}[],
+    /** The devices that somebody may share who has the token. */
+    invitations: new Map<string, Device>(),
 
     expireTokens() {
       for (const session of this.sessions) session.isExpired = true;

@@ -1,12 +1,13 @@
 import {kettleCommands, kettlePresets} from './kettle';
 import type {Command} from './layout';
 
-type Configuration = {functions: string[]; commands: Command[]; presets: object[]};
+type Preset = {presetNameId: string; name: string};
+type Configuration = {functions: string[]; commands: Command[]; presets: Preset[]};
 
 const model = (
   names: string[],
   deviceTitle: string,
-  protocol: string,
+  protocol: 'BLE' | 'WIFI' | 'TUYA',
   configuration: Partial<Configuration> = {},
 ) => ({
   hardwareDeviceName: names,
@@ -63,3 +64,5 @@ export const categories = [
   category('HUMIDIFIER', 'Увлажнители', [model(['HUMIDIFIER-1'], 'Увлажнитель', 'TUYA')]),
   category('PET_SUPPLIES', 'Товары для животных', [model(['FEEDER-1'], 'Кормушка', 'TUYA')]),
 ];
+
+export const models = categories.flatMap(({devices}) => devices);
