@@ -19,9 +19,11 @@ export {type Codes, type CodeTable, createCodes, nameOfCode, useCodes} from './c
 export {type ApplianceEvent, followLink, type Outcome, type Reduce} from './outcome';
 export {presetValue} from './preset-value';
 export {followRun} from './run';
+export {saysNothing} from './says-nothing';
 export {findSeries} from './series';
 export {statusOfState} from './status';
-export type {Step} from './steps';
+export {runSteps, type Step} from './steps';
+export {flipSwitch} from './switches';
 export {useAppliance} from './use-appliance';
 export {useCookbook} from './use-cookbook';
 export {useTrackAppliance} from './use-track-appliance';

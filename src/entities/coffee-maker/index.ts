@@ -1,1 +1,9 @@
-export {type CoffeeMakerStatus, statusHeaderMap} from './states';
+export {CoffeeMakerSeriesEnum, getCoffeeMakerSeries, useCoffeeMakerFunctions} from './functions';
+export {
+  COFFEEMAKER_STATE_DEFAULT,
+  type CoffeeMakerState,
+  type CoffeeMakerStatus,
+  getPageStatusByCoffeeMakerState,
+  statusHeaderMap,
+  useCoffeeMakerParameters,
+} from './states';

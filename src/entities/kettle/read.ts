@@ -1,4 +1,4 @@
-import {followRun} from '@/entities/appliance';
+import {followRun, saysNothing} from '@/entities/appliance';
 import type {Reply} from '@/shared/ble';
 import type {KettleProgram} from './codes';
 import type {Kettle, KettleModel, KettleOutcome, KettleSettings} from './kettle';
@@ -17,21 +17,18 @@ export const readKettle = (
 ): KettleOutcome => {
   if (model.kind === 'wifi') return readCloud(kettle, reply, model);
   if (!reply) return {state: kettle};
-  // The gateway has answered, and the kettle has not.
-  if (isEmpty(reply)) return {state: {...kettle, status: 'NOT_AVAILABLE', isLoading: false}};
+  if (saysNothing(reply)) return {state: {...kettle, status: 'NOT_AVAILABLE', isLoading: false}};
   return take(kettle, createKettleData(reply, model), model);
 };
 
 const readCloud = (kettle: Kettle, reply: Partial<Reply> | null, model: KettleModel): KettleOutcome => {
   if (!reply) return {state: miss(kettle)};
   const heard = {...kettle, misses: 0};
-  if (isEmpty(reply)) return {state: heard};
+  if (saysNothing(reply)) return {state: heard};
   // The cloud may not know yet what it has just been told.
   if (kettle.isAhead) return {state: {...heard, isAhead: false}};
   return take(heard, mapWiFiKettleData(reply), model);
 };
-
-const isEmpty = (reply: object) => Object.keys(reply).length === 0;
 
 const miss = (kettle: Kettle): Kettle => {
   const misses = kettle.misses + 1;

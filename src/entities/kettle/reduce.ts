@@ -1,4 +1,4 @@
-import {type ApplianceEvent, followLink} from '@/entities/appliance';
+import {type ApplianceEvent, flipSwitch, followLink} from '@/entities/appliance';
 import {
   type Kettle,
   type KettleEvent,
@@ -51,14 +51,8 @@ export const reduceKettle = (
     case 'refused':
       return {state: answer(kettle)};
 
-    case 'flip': {
-      const {name, isOn} = event;
-      return {
-        state: {...kettle, [name]: isOn, isAhead: true},
-        steps: [{send: switchCommands[name], values: {[name]: isOn}}],
-        done: isWiFi ? {type: 'changed'} : undefined,
-      };
-    }
+    case 'flip':
+      return {...flipSwitch(kettle, event), done: isWiFi ? {type: 'changed'} : undefined};
 
     case 'start':
       return startOrders[model.kind](kettle, model);
@@ -87,8 +81,6 @@ const choose = (kettle: Kettle, settings: Partial<KettleSettings>, model: Kettle
     failed: {type: 'refused', choice},
   };
 };
-
-const switchCommands = {isSound: 'SetisSound', isBlocked: 'SetisBlocked'};
 
 /** The last answer to come ends the show of what was chosen. */
 const answer = (kettle: Kettle): Kettle => {
