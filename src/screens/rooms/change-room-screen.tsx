@@ -1,16 +1,17 @@
 import {mapRoomsToNames, useDeleteRoom, usePutUpdateRoom, useRooms} from '@/entities/room';
 import {ChangeRoom} from '@/pages/change-room';
 import {useTrackScreenView} from '@/shared/lib/analytics';
-import {useHeaderRight} from '@/shared/lib/navigation';
+
 import {snackOnFailure} from '@/shared/lib/snack-on-failure';
 import {alert} from '@/shared/platform/alert';
 import {SubmitButton} from '@/shared/ui/organisms';
+import {useHeaderButton} from '@/shared/ui/stack';
 import {useRoomMove} from './use-room-move';
 
 export const ChangeRoomScreen = ({roomId}: {roomId: string}) => {
   useTrackScreenView({screenClass: 'settings', screen: 'roomSettingsRename'});
   const {to} = useRoomMove();
-  const setSubmitButton = useHeaderRight();
+  const setSubmitButton = useHeaderButton();
   const {rooms} = useRooms();
   const renaming = usePutUpdateRoom();
   const removal = useDeleteRoom();

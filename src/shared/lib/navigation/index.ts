@@ -1,4 +1,3 @@
 export {useFocusEffect, useIsFocused} from '@react-navigation/native';
 export {useAndroidBackButtonHandle} from './use-android-back-button-handle';
 export {useHeaderHeight} from './use-header-height';
-export {useHeaderRight} from './use-header-right';
