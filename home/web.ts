@@ -13,7 +13,7 @@ export const serveWeb = ({cloud}: World, request: IncomingMessage, response: Ser
   } else if (pathname === '/web/policy') {
     response.setHeader('content-type', 'text/html; charset=utf-8');
     response.end(
-      '<!DOCTYPE html><html lang="ru"><title>Политика</title><h1>Политика конфиденциальности</h1>',
+      '<!DOCTYPE html><html lang="ru"><title>Политика</title><h3>Политика конфиденциальности</h3>',
     );
   } else {
     response.statusCode = 404;

@@ -1,7 +1,9 @@
 import type {ReactNode} from 'react';
+import {useForm} from 'react-hook-form';
+import {validateBothPasswords, validatePassword} from '@/shared/lib/password-rules';
+import {PasswordField, type PasswordFieldProps} from '@/shared/ui/form';
 import {SubmitButton} from '@/shared/ui/organisms';
 import {FormPage} from '@/widgets/form-page';
-import {ChangePasswordForm, type Passwords} from './change-password-form';
 
 export type AccountPasswordUpdateProps = {
   isLoading: boolean;
@@ -9,19 +11,43 @@ export type AccountPasswordUpdateProps = {
   setSubmitButton: (button: ReactNode) => void;
 };
 
-export const AccountPasswordUpdate = ({isLoading, onSubmit, setSubmitButton}: AccountPasswordUpdateProps) => (
-  <FormPage>
-    <ChangePasswordForm
-      onSubmit={onSubmit}
-      renderSubmit={({handleSubmit, isSubmitDisabled}) => (
-        <SubmitButton
-          title="Сохранить"
-          setButton={setSubmitButton}
-          submitHandle={handleSubmit}
-          isDisabled={isSubmitDisabled}
-          isLoading={isLoading}
-        />
-      )}
-    />
-  </FormPage>
-);
+type Passwords = {currentPassword: string; newPassword: string};
+type Values = Passwords & {repeatPassword: string};
+
+const PLACEHOLDER = '●●●●●●●●●';
+
+const rows: PasswordFieldProps<Values>[] = [
+  {name: 'currentPassword', label: 'Текущий пароль', autoComplete: 'current-password'},
+  {name: 'newPassword', label: 'Новый пароль', autoComplete: 'new-password', rules: [validatePassword]},
+  {
+    name: 'repeatPassword',
+    label: 'Повторите пароль',
+    autoComplete: 'new-password',
+    rules: [
+      (repeated, {newPassword}) =>
+        validateBothPasswords(newPassword, repeated) === true || 'Пароли должны совпадать',
+    ],
+  },
+];
+
+export const AccountPasswordUpdate = ({isLoading, onSubmit, setSubmitButton}: AccountPasswordUpdateProps) => {
+  const {control, formState, handleSubmit} = useForm<Values>({
+    defaultValues: {currentPassword: '', newPassword: '', repeatPassword: ''},
+  });
+  return (
+    <FormPage>
+      {rows.map(row => (
+        <PasswordField key={row.name} control={control} placeholder={PLACEHOLDER} {...row} />
+      ))}
+      <SubmitButton
+        title="Сохранить"
+        setButton={setSubmitButton}
+        submitHandle={handleSubmit(({currentPassword, newPassword}) =>
+          onSubmit({currentPassword, newPassword}),
+        )}
+        isDisabled={!formState.isDirty}
+        isLoading={isLoading}
+      />
+    </FormPage>
+  );
+};

@@ -4,16 +4,15 @@ import {emptyProfile, type Profile} from '@/entities/profile';
 import {getMaskedPhoneByNumber} from '@/features/phone-code-select';
 import {required, validateEmail} from '@/shared/lib/validators';
 import {type FieldRow, FormField, FormFields} from '@/shared/ui/form';
+import {SubmitButton} from '@/shared/ui/organisms';
 import {useTheme} from '@/shared/ui/theme';
 import {NewsletterConsent} from '@/widgets/personal-data-form';
-
-type SubmitControl = {handleSubmit: () => void; isSubmitDisabled: boolean};
 
 export type AccountUpdateFormProps = {
   userData?: Partial<Profile>;
   onSubmit: (profile: Profile) => void;
-  /** Draws what submits the form, below the fields. */
-  render: (control: SubmitControl) => ReactNode;
+  isDataSending: boolean;
+  setSubmitButton: (button: ReactNode) => void;
 };
 
 const names: FieldRow<Profile>[] = [
@@ -54,7 +53,12 @@ const email: FieldRow<Profile> = {
   ],
 };
 
-export const AccountUpdateForm = ({userData, onSubmit, render}: AccountUpdateFormProps) => {
+export const AccountUpdateForm = ({
+  userData,
+  onSubmit,
+  isDataSending,
+  setSubmitButton,
+}: AccountUpdateFormProps) => {
   const {control, formState, handleSubmit, setValue} = useForm<Profile>({
     mode: 'onBlur',
     defaultValues: {...emptyProfile, ...withoutGaps(userData)},
@@ -76,7 +80,13 @@ export const AccountUpdateForm = ({userData, onSubmit, render}: AccountUpdateFor
       />
       <FormField control={control} {...email} onChange={text => text || forbidNewsletters()} />
       <Newsletters control={control} />
-      {render({handleSubmit: handleSubmit(onSubmit), isSubmitDisabled: !formState.isDirty})}
+      <SubmitButton
+        title="Сохранить"
+        setButton={setSubmitButton}
+        submitHandle={handleSubmit(onSubmit)}
+        isDisabled={!formState.isDirty}
+        isLoading={isDataSending}
+      />
     </>
   );
 };

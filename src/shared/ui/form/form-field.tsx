@@ -15,8 +15,6 @@ export type FormFieldProps<Values extends FieldValues> = Omit<TextFieldProps, 'v
   control?: Control<Values>;
   /** A message from elsewhere, for a value that breaks no rule. */
   error?: string;
-  /** What the line under the field holds while there is no message; a blank keeps its height. */
-  hint?: string;
   /** How the value reads in the field. */
   format?: (value: string) => string;
 };
@@ -27,7 +25,6 @@ export const FormField = <Values extends FieldValues>({
   rules = [],
   control,
   error,
-  hint = ' ',
   format = String,
   onChange,
   ...input
@@ -47,7 +44,7 @@ export const FormField = <Values extends FieldValues>({
         field.onChange(text);
         onChange?.(text);
       }}
-      startCaption={message || hint}
+      startCaption={message || ' '} // a blank keeps the line's height
       hasError={Boolean(message)}
       {...input}
     />
