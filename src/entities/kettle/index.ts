@@ -1,10 +1,10 @@
 export {kettleCloudCommands} from './cloud-commands';
-export {type KettleCodes, type KettleProgram, type KettleState, useKettleParameters} from './codes';
-export {$deviceState, updateDeviceState, useIsHeatingWithBoiling} from './device-state';
+export {useKettleParameters} from './codes';
+export {$deviceState, updateDeviceState} from './device-state';
 export {useKettleFunctions} from './functions';
-export {createKettle, type Kettle, type KettleEvent, type KettleModel, wantedSettings} from './kettle';
-export {kettleKindOf, kettleKinds} from './kinds';
-export {type KettlePreset, mapPresetsToUi} from './presets';
+export {createKettle} from './kettle';
+export {kettlePageValues} from './page-values';
 export {reduceKettle} from './reduce';
-export {getKettleSeries, KettleSeriesEnum} from './series';
+export {KettleSeriesEnum} from './series';
 export {type KettleStatus, statusHeaderMap, WI_FI_KETTLE_STATE} from './states';
+export {useKettleModel} from './use-kettle-model';

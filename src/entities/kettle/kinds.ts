@@ -7,13 +7,15 @@ type KettleRules = {
   neutralBoilTime: number;
   /** What is chosen stays on the phone until the start, and no reading of an idle kettle changes it. */
   keeps: ('temperature' | 'boilTime')[];
+  /** Can boil the water and then keep it at a temperature. */
+  boilsFirst: boolean;
 };
 
 /** What differs between kettles in the rules of their page. */
 export const kettleKinds = {
-  usual: {lowestTemperature: 35, neutralBoilTime: 128, keeps: []},
-  e420v: {lowestTemperature: 40, neutralBoilTime: 128, keeps: ['temperature']},
-  wifi: {lowestTemperature: 35, neutralBoilTime: 7, keeps: ['temperature', 'boilTime']},
+  usual: {lowestTemperature: 35, neutralBoilTime: 128, keeps: [], boilsFirst: false},
+  e420v: {lowestTemperature: 40, neutralBoilTime: 128, keeps: ['temperature'], boilsFirst: true},
+  wifi: {lowestTemperature: 35, neutralBoilTime: 7, keeps: ['temperature', 'boilTime'], boilsFirst: true},
 } satisfies Record<string, KettleRules>;
 
 export type KettleKind = keyof typeof kettleKinds;

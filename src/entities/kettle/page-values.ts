@@ -4,7 +4,7 @@ import {kettleKinds} from './kinds';
 /** What the page shows of a kettle. */
 export const kettlePageValues = (kettle: Kettle, {kind, presets, isHeatingWithBoiling}: KettleModel) => {
   const {temperature, boilTime, presetId} = wantedSettings(kettle);
-  const {lowestTemperature, neutralBoilTime} = kettleKinds[kind];
+  const {lowestTemperature, neutralBoilTime, boilsFirst} = kettleKinds[kind];
   return {
     status: kettle.status,
     isLoading: kettle.isLoading,
@@ -17,6 +17,7 @@ export const kettlePageValues = (kettle: Kettle, {kind, presets, isHeatingWithBo
     hasSoundNotifications: kettle.isSound,
     isBlocked: kettle.isBlocked,
     isHeatingWithBoiling,
+    isHeatingWithBoilingAvailable: boilsFirst && temperature !== 0,
     isWiFiDevice: kind === 'wifi',
     // Water that does not boil has no boil time.
     isKettleWaterHardnessDisabled: temperature !== 0 && !isHeatingWithBoiling,

@@ -53,7 +53,7 @@ const take = (kettle: Kettle, data: KettleData, model: KettleModel): KettleOutco
       isAhead: false,
     },
     keep:
-      isRunning && kettleKinds[model.kind].keeps.length > 0
+      isRunning && kettleKinds[model.kind].boilsFirst
         ? {isHeatingWithBoiling: data.isHeatingWithBoiling}
         : undefined,
     // By the preset of before: the reading that tells of the end may have another temperature already.

@@ -1,11 +1,14 @@
+import {lazyScreen} from '@/shared/lib/lazy-screen';
 import type {RouteTable} from '@/shared/ui/stack';
 import {ComingScreen} from './coming-screen';
+
+const KettleNavigatorConnector = lazyScreen('KettleNavigatorConnector', () => import('@/screens/kettle'));
 
 /** The signed-in screens. A family's screens load when first opened. */
 export const signedInRoutes: RouteTable = {
   main: {screen: ComingScreen, header: false},
   multiBaker: {screen: ComingScreen},
-  kettle: {screen: ComingScreen},
+  kettle: {screen: KettleNavigatorConnector, header: false},
   multiCooker: {screen: ComingScreen},
   scales: {screen: ComingScreen},
   iron: {screen: ComingScreen},

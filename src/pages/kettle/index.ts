@@ -1,0 +1,1 @@
+export {Kettle, type KettleProps} from './ui/kettle-page/kettle';

@@ -1,0 +1,67 @@
+import {useEffect, useRef} from 'react';
+import {Box} from '@/shared/ui/atoms';
+import {type DialHandle, TemperaturePicker} from '@/shared/ui/organisms';
+import {PageTemplate} from '@/shared/ui/templates';
+import {KettleSheet, type KettleSheetProps} from '../kettle-sheet';
+import {KettleSkeleton} from '../kettle-skeleton';
+import {PowerButton, type PowerButtonProps} from '../power-button';
+import {type Preset, PresetRow} from '../preset-row';
+
+export type KettleProps = PowerButtonProps &
+  KettleSheetProps & {
+    isLoading: boolean;
+    /** Of the water, in °C. */
+    currentTemperature: number;
+    /** 100 boils. */
+    selectedTemperature: number;
+    minSelectedTemperature: number;
+    presets: Preset[];
+    activePresetId?: string | null;
+    onSelectPreset: (id: string) => void;
+    onChangeTemperature: (temperature: number) => void;
+  };
+
+export const Kettle = ({isLoading, ...props}: KettleProps) =>
+  isLoading ? <KettleSkeleton /> : <KettlePage {...props} />;
+
+const KettlePage = (props: Omit<KettleProps, 'isLoading'>) => {
+  const {status, selectedTemperature} = props;
+  const isReachable = status !== 'NOT_AVAILABLE';
+  const isIdle = status === 'READY' || status === 'NOT_BASE';
+  const picker = useRef<DialHandle>(null);
+  useEffect(() => picker.current?.setValue(selectedTemperature), [selectedTemperature]);
+  return (
+    <PageTemplate isScrollable backgroundVariant="additional">
+      <Box alignItems="center" mt={12}>
+        <TemperaturePicker
+          ref={picker}
+          value={selectedTemperature}
+          currentValue={props.currentTemperature}
+          minValue={props.minSelectedTemperature}
+          maxValue={100}
+          maxSetValue={90}
+          disabled={!isReachable}
+          isLocked={!isIdle}
+          hideCurrentValue={status === 'NOT_BASE'}
+          statusText={statusTexts[status]}
+          onChange={props.onChangeTemperature}
+        />
+      </Box>
+      <PresetRow
+        presets={props.presets}
+        activeId={props.activePresetId}
+        isDisabled={!isIdle}
+        onSelect={props.onSelectPreset}
+      />
+      <PowerButton {...props} />
+      <KettleSheet {...props} />
+    </PageTemplate>
+  );
+};
+
+const statusTexts = {
+  NOT_AVAILABLE: undefined,
+  READY: 'Нагреть до',
+  NOT_BASE: 'Нагреть до',
+  ON: 'Нагревается до',
+};

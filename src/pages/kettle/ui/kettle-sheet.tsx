@@ -1,0 +1,63 @@
+import type {KettleStatus} from '@/entities/kettle';
+import {Box} from '@/shared/ui/atoms';
+import {DeviceButton} from '@/shared/ui/molecules';
+import {BottomSheetTemplate} from '@/shared/ui/templates';
+import {KettleSettings, type KettleSettingsProps} from './kettle-settings';
+import {KettleWaterHardness, type KettleWaterHardnessProps} from './kettle-water-hardness';
+
+export type KettleSheetProps = Omit<KettleSettingsProps, 'disabled'> &
+  Omit<KettleWaterHardnessProps, 'disabled'> & {
+    status: KettleStatus;
+    isKettleRecipesAvailable: boolean;
+    isKettleLightAvailable: boolean;
+    isKettleWaterHardnessAvailable: boolean;
+    /** While the water is not going to boil. */
+    isKettleWaterHardnessDisabled: boolean;
+    onRecipesPress: () => void;
+    onLightSettingsPress: () => void;
+  };
+
+/** What the kettle offers beside heating; no sheet for one that offers nothing. */
+export const KettleSheet = (props: KettleSheetProps) => {
+  const {status, isKettleRecipesAvailable, isKettleLightAvailable, isKettleWaterHardnessAvailable} = props;
+  const hasButtons = isKettleRecipesAvailable || isKettleLightAvailable;
+  const hasSettings =
+    props.isKettleLockingAvailable ||
+    props.isHeatingWithBoilingAvailable ||
+    props.isSoundNotificationsAvailable;
+  if (!hasButtons && !hasSettings && !isKettleWaterHardnessAvailable) return null;
+  const isIdle = status === 'READY' || status === 'NOT_BASE';
+  return (
+    <BottomSheetTemplate>
+      <Box style={{gap: 8}}>
+        {hasButtons && (
+          <Box flexDirection="row" style={{gap: 8}}>
+            {isKettleRecipesAvailable && (
+              <DeviceButton
+                {...tile}
+                title={'Книга\nрецептов'}
+                icon="IconBookOff"
+                onPress={props.onRecipesPress}
+              />
+            )}
+            {isKettleLightAvailable && (
+              <DeviceButton
+                {...tile}
+                title={'Настройка\nподсветки'}
+                icon="IconLightOff"
+                isDisabled={status === 'NOT_AVAILABLE'}
+                onPress={props.onLightSettingsPress}
+              />
+            )}
+          </Box>
+        )}
+        <KettleSettings {...props} disabled={status !== 'READY'} />
+        {isKettleWaterHardnessAvailable && (
+          <KettleWaterHardness {...props} disabled={!isIdle || props.isKettleWaterHardnessDisabled} />
+        )}
+      </Box>
+    </BottomSheetTemplate>
+  );
+};
+
+const tile = {size: 'large', variant: 'secondary', style: {flex: 1}} as const;

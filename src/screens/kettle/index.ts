@@ -1,0 +1,1 @@
+export {KettleNavigatorConnector} from './kettle-navigator';

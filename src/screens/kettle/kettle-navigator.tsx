@@ -1,0 +1,14 @@
+import {DeviceStack} from '@/screens/gated-stack';
+import type {RouteTable} from '@/shared/ui/stack';
+import {StubTemplate} from '@/shared/ui/templates';
+import {deviceScreen} from '@/widgets/device-screen';
+import {KettleConnector} from './kettle-connector';
+
+const routes: RouteTable = {
+  kettleHome: {screen: deviceScreen(KettleConnector), header: 'Чайник'},
+  kettleRecipes: {screen: StubTemplate},
+};
+
+export const KettleNavigatorConnector = ({deviceId}: {deviceId: string}) => (
+  <DeviceStack routes={routes} deviceType="kettle" params={{deviceId}} />
+);
