@@ -56,16 +56,17 @@ const useCodeCheck = (type: AccountFlowType) => {
     updateAuthTokens({registrationToken, recoveryToken, attemptToken: null});
     move.to('accountPasswordCreate', {type});
   };
+  const askForNewCode = () => setError('Не удалось обработать данные. Запросите новый код.');
   const onError = apiErrorGuard({
     400: say(
       type === 'CREATE'
         ? 'Ошибка регистрации. Попробуйте снова'
         : 'Ошибка восстановления пароля. Попробуйте снова',
     ),
-    404: {UserNotFound: () => move.to('accountNotFound')},
+    404: {UserNotFound: () => move.to('accountNotFound'), AttemptTokenNotFound: askForNewCode},
     422: {
       UserAlreadyRegistered: () => move.to('accountAlreadyExists'),
-      InvalidAttemptToken: () => setError('Не удалось обработать данные. Запросите новый код.'),
+      InvalidAttemptToken: askForNewCode,
       OtpAttemptsLimitError: () => setError('Использованы все попытки. Запросите новый код.'),
       OtpMismatchError: ({response}) => setError(wrongCodeText(response?.data.payload?.otpAttemptsRemain)),
     },
