@@ -9,6 +9,8 @@ export type User = {
   profile: Profile;
   /** Has asked for the account to be deleted. */
   isLeaving?: boolean;
+  /** Which notifications are wanted; all of them until the user says otherwise. */
+  notifications?: Record<string, boolean>;
   rooms: {id: string; roomName: string}[];
   devices: Device[];
 };

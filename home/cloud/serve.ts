@@ -4,12 +4,21 @@ import {accounts, ownAccount} from './accounts';
 import {catalogue} from './catalogue';
 import {devices} from './devices';
 import {history} from './history';
+import {notifications} from './notifications';
 import {type Call, type Operations, Refusal} from './operation';
 import {rooms} from './rooms';
 import {sharing} from './sharing';
 
 const open = table(accounts);
-const signedIn = table({...ownAccount, ...devices, ...history, ...sharing, ...rooms, ...catalogue});
+const signedIn = table({
+  ...ownAccount,
+  ...devices,
+  ...history,
+  ...sharing,
+  ...rooms,
+  ...catalogue,
+  ...notifications,
+});
 
 export const serveCloud = async (world: World, request: IncomingMessage, response: ServerResponse) => {
   if (world.cloud.isDown) return void request.socket.destroy();

@@ -30,6 +30,9 @@ export const createCloudState = () => {
     /** Phones whose owner gave the code, by the token that proves it. */
     provenPhones: new Map<string, string>(),
 
+    /** Whose notifications go to which phone. */
+    pushTokens: new Map<string, User>(),
+
     /** The next request of this kind gets this answer, whatever it asks. */
     answerNext(operation: string, status: number, body?: unknown) {
       planned.set(operation, [...(planned.get(operation) ?? []), {status, body}]);

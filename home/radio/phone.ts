@@ -28,6 +28,10 @@ export const createPhone = () => {
     settings,
     screenViews: [] as Record<string, string>[],
     openedSettings: [] as string[],
+    /** From the first question for it until it is deleted. */
+    pushToken: null as string | null,
+    /** Ids of the notifications that the app has put off. */
+    scheduled: [] as string[],
     change(changes: Partial<Settings>) {
       Object.assign(settings, changes);
       if (changes.adapter) tell('adapterStateChanged', changes.adapter);

@@ -1,3 +1,4 @@
+import {randomUUID} from 'node:crypto';
 import type {Server} from 'node:http';
 import {type BirpcReturn, createBirpc} from 'birpc';
 import {WebSocketServer} from 'ws';
@@ -56,7 +57,16 @@ function phoneCalls({phone}: World) {
     wifi: () => settings.wifi,
     remoteConfig: () => settings.remoteConfig,
     screenView: (view: Record<string, string>) => void phone.screenViews.push(view),
-    pushToken: () => 'push-token',
-    deletePushToken: () => undefined,
+    pushToken: () => {
+      phone.pushToken ??= randomUUID();
+      return phone.pushToken;
+    },
+    deletePushToken: () => {
+      phone.pushToken = null;
+    },
+    scheduledNotifications: () => phone.scheduled,
+    cancelNotification: (id: string) => {
+      phone.scheduled = phone.scheduled.filter(scheduled => scheduled !== id);
+    },
   };
 }

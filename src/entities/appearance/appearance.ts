@@ -2,16 +2,21 @@ import {useUnit} from 'effector-react';
 import {useColorScheme} from 'react-native';
 import {createRecordStore} from '@/shared/lib/store';
 
-const modes = ['light', 'dark', 'auto'] as const;
+/** The modes by name, in the order in which they are offered. */
+export const appearanceLabelMap = {light: 'Светлая', dark: 'Тёмная', auto: 'Системная'};
 
-export type AppearanceMode = (typeof modes)[number];
+export type AppearanceMode = keyof typeof appearanceLabelMap;
 
-const initial: {mode: AppearanceMode} = {mode: 'light'};
+export const appearanceModes = Object.keys(appearanceLabelMap) as AppearanceMode[];
+
+export const DEFAULT_APPEARANCE: AppearanceMode = 'light';
+
+const initial: {mode: AppearanceMode} = {mode: DEFAULT_APPEARANCE};
 
 const {$store, update} = createRecordStore(initial, {
   persist: 'appearance',
   read: kept => {
-    const mode = modes.find(known => known === (kept as {mode?: unknown} | undefined)?.mode);
+    const mode = appearanceModes.find(known => known === (kept as {mode?: unknown} | undefined)?.mode);
     return mode && {mode};
   },
 });

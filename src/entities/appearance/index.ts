@@ -1,1 +1,8 @@
-export {type AppearanceMode, onAppearanceUpdate, useAppearance} from './appearance';
+export {
+  type AppearanceMode,
+  appearanceLabelMap,
+  appearanceModes,
+  DEFAULT_APPEARANCE,
+  onAppearanceUpdate,
+  useAppearance,
+} from './appearance';

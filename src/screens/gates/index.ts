@@ -1,1 +1,2 @@
 export {AppMaintenanceScreen, AppUpdateScreen, NotificationLocationScreen} from './gates';
+export {NotificationsRequestPermissionScreen} from './notifications-request-permission-screen';

@@ -1,6 +1,11 @@
 import {DarkTheme, DefaultTheme, NavigationContainer} from '@react-navigation/native';
 import {useAppearance} from '@/entities/appearance';
-import {AppMaintenanceScreen, AppUpdateScreen, NotificationLocationScreen} from '@/screens/gates';
+import {
+  AppMaintenanceScreen,
+  AppUpdateScreen,
+  NotificationLocationScreen,
+  NotificationsRequestPermissionScreen,
+} from '@/screens/gates';
 import {lazyScreen} from '@/shared/lib/lazy-screen';
 import {RouteStack, type RouteTable} from '@/shared/ui/stack';
 import type {RootAppState} from './app-state';
@@ -15,7 +20,9 @@ const stateRoutes: Record<RootAppState, RouteTable> = {
   techWorks: {techWorks: {screen: AppMaintenanceScreen, header: false}},
   update: {update: {screen: AppUpdateScreen, header: false}},
   notificationLocation: {notificationLocation: {screen: NotificationLocationScreen, header: false}},
-  requestNotificationsPermission: {},
+  requestNotificationsPermission: {
+    requestNotificationsPermission: {screen: NotificationsRequestPermissionScreen, header: false},
+  },
   unlocked: {protected: {screen: ProtectedNavigatorConnector, header: false}},
   locked: {auth: {screen: AuthNavigatorConnector, header: false}},
 };

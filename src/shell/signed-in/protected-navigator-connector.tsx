@@ -1,9 +1,13 @@
 import {DevicesConfigProvider} from '@/entities/catalogue';
+import {useRegisterDevice} from '@/entities/notifications';
 import {RouteStack} from '@/shared/ui/stack';
 import {signedInRoutes} from './routes';
 
-export const ProtectedNavigatorConnector = () => (
-  <DevicesConfigProvider>
-    <RouteStack routes={signedInRoutes} />
-  </DevicesConfigProvider>
-);
+export const ProtectedNavigatorConnector = () => {
+  useRegisterDevice();
+  return (
+    <DevicesConfigProvider>
+      <RouteStack routes={signedInRoutes} />
+    </DevicesConfigProvider>
+  );
+};

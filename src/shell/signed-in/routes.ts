@@ -1,6 +1,11 @@
+import {ComingScreen} from '@/screens/coming-screen';
 import {lazyScreen} from '@/shared/lib/lazy-screen';
 import type {RouteTable} from '@/shared/ui/stack';
-import {ComingScreen} from './coming-screen';
+
+const SettingsNavigatorConnector = lazyScreen(
+  'SettingsNavigatorConnector',
+  () => import('@/screens/settings'),
+);
 
 const KettleNavigatorConnector = lazyScreen('KettleNavigatorConnector', () => import('@/screens/kettle'));
 
@@ -17,7 +22,7 @@ export const signedInRoutes: RouteTable = {
   wiper: {screen: ComingScreen},
   notifications: {screen: ComingScreen, header: 'Уведомления'},
   notificationDetails: {screen: ComingScreen, header: 'Уведомление'},
-  settings: {screen: ComingScreen},
+  settings: {screen: SettingsNavigatorConnector, header: false},
   deviceConnection: {screen: ComingScreen},
   deviceSettings: {screen: ComingScreen},
   deviceDisconnected: {screen: ComingScreen},

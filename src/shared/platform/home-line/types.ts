@@ -28,6 +28,8 @@ export type HomeCalls = {
   screenView(params: Record<string, string | undefined>): void;
   pushToken(): string;
   deletePushToken(): void;
+  scheduledNotifications(): string[];
+  cancelNotification(id: string): void;
 
   tuyaUser(): TuyaUser | null;
   tuyaLogin(uid: string, password: string): void;

@@ -1,7 +1,14 @@
 import {home} from '../home-line';
-import type {Notifications} from './types';
+import {permissions} from '../permissions';
+import type {Bound} from './types';
 
-export const notifications: Pick<Notifications, 'token' | 'deleteToken'> = {
+const isAuthorized = async () => (await permissions.check(['notifications'])).notifications === 'granted';
+
+export const notifications: Bound = {
   token: () => home.call('pushToken'),
   deleteToken: () => home.call('deletePushToken'),
+  isAuthorized,
+  authorize: isAuthorized,
+  scheduled: () => home.call('scheduledNotifications'),
+  cancel: id => home.call('cancelNotification', id),
 };

@@ -25,6 +25,11 @@ export type Notifications = {
   token(): Promise<string>;
   deleteToken(): Promise<void>;
 
+  /** Whether the messaging service may deliver to this phone. */
+  isAuthorized(): Promise<boolean>;
+  /** The same, once the user has been asked. Only iOS asks here; Android has a permission for it. */
+  authorize(): Promise<boolean>;
+
   /** The push that opened the app, if one did. */
   firstMessage(): Promise<PushMessage | null>;
   onMessage(listener: (message: PushMessage) => void): () => void;
@@ -38,3 +43,9 @@ export type Notifications = {
   setBadge(count: number): Promise<void>;
   onPress(listener: (press: Press) => void): () => void;
 };
+
+/** What both halves offer so far. */
+export type Bound = Pick<
+  Notifications,
+  'token' | 'deleteToken' | 'isAuthorized' | 'authorize' | 'scheduled' | 'cancel'
+>;

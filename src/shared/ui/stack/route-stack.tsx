@@ -1,6 +1,7 @@
 import type {ParamListBase} from '@react-navigation/native';
 import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@react-navigation/native-stack';
 import {type ComponentType, type ReactElement, Suspense} from 'react';
+import {type Palette, useTheme} from '@/shared/ui/theme';
 import {useDefaultStackScreenOptions} from './default-options';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
@@ -10,6 +11,8 @@ export type RouteRow = {
   screen: ComponentType<never>;
   /** The header's title; false hides the header. The default is an empty one with the way back. */
   header?: string | false;
+  /** For a page that is not drawn on the primary background. */
+  headerBackground?: keyof Palette['background'];
   options?: NativeStackNavigationOptions;
 };
 
@@ -24,15 +27,16 @@ type Props = {
 
 export const RouteStack = ({routes, params}: Props) => {
   const defaults = useDefaultStackScreenOptions();
+  const {background} = useTheme().palette;
   return (
     <Stack.Navigator screenOptions={defaults} screenLayout={whenLoaded}>
-      {Object.entries(routes).map(([name, {screen, header, options}]) => (
+      {Object.entries(routes).map(([name, {screen, ...row}]) => (
         <Stack.Screen
           key={name}
           name={name}
           getId={ofDevice}
           initialParams={params}
-          options={{...headerOptions(header), ...options}}
+          options={{...headerOptions(row, background), ...row.options}}
         >
           {({route}) => <Screen of={screen} params={route.params} />}
         </Stack.Screen>
@@ -51,5 +55,11 @@ const Screen = ({of, params}: {of: ComponentType<never>; params?: object}) => {
 
 const whenLoaded = ({children}: {children: ReactElement}) => <Suspense fallback={null}>{children}</Suspense>;
 
-const headerOptions = (header?: string | false): NativeStackNavigationOptions =>
-  header === false ? {headerShown: false} : {headerTitle: header ?? ''};
+const headerOptions = (
+  {header, headerBackground}: Omit<RouteRow, 'screen'>,
+  colours: Palette['background'],
+): NativeStackNavigationOptions => {
+  if (header === false) return {headerShown: false};
+  const headerStyle = headerBackground && {backgroundColor: colours[headerBackground]};
+  return {headerTitle: header ?? '', ...(headerStyle && {headerStyle})};
+};

@@ -1,0 +1,24 @@
+export {confirmPushOff} from './confirm-push-off';
+export {pushService} from './push-service';
+export {
+  $fcmToken,
+  $needFirstRequestPermission,
+  $notificationSettings,
+  $pushEnabled,
+  $pushSettings,
+  disablePush,
+  enablePush,
+  type PushSettings,
+  resetPushSettings,
+  skipRequestPermissions,
+  updateFcmToken,
+  updateNotificationSettings,
+} from './push-settings';
+export {
+  NOTIFICATIONS_SETTINGS_QUERY_KEYS,
+  useGetNotificationsSettings,
+  usePutNotificationsSettings,
+  useSyncNotificationsSettings,
+} from './settings-requests';
+export {usePushAvailable} from './use-push-available';
+export {unregister, usePostNotificationsToken, useRegisterDevice} from './use-register-device';

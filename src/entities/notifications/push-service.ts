@@ -1,0 +1,38 @@
+import {device} from '@/shared/platform/device';
+import {links} from '@/shared/platform/links';
+import {notifications} from '@/shared/platform/notifications';
+import {permissions} from '@/shared/platform/permissions';
+
+/** The phone's push messages and local notifications, by the app's own rules. */
+export const pushService = {
+  /** Asks for the permission where it is missing. Null when it, or the token, can not be had. */
+  getToken: async () => {
+    const isAllowed = (await pushService.hasPermission()) || (await pushService.requestPermission());
+    return isAllowed ? notifications.token().catch(() => null) : null;
+  },
+
+  hasPermission: () => isAllowed(notifications.isAuthorized),
+  requestPermission: () => isAllowed(notifications.authorize),
+
+  removeToken: () => notifications.deleteToken(),
+
+  openSettings: () => {
+    if (device.os === 'android') links.openNotificationSettings();
+    else links.openAppSettings();
+  },
+
+  /** Those that are still to come. */
+  cancelAllNotifications: async () => {
+    await Promise.all((await notifications.scheduled()).map(notifications.cancel));
+  },
+};
+
+/** Both must agree: the phone's permission and the messaging service. One that does not answer forbids. */
+async function isAllowed(askMessaging: () => Promise<boolean>) {
+  try {
+    const isAuthorized = await askMessaging();
+    return isAuthorized && (await permissions.check(['notifications'])).notifications === 'granted';
+  } catch {
+    return false;
+  }
+}

@@ -1,0 +1,65 @@
+import {createEvent} from 'effector';
+import type {NotificationSettings} from '@/shared/api';
+import {createRecordStore} from '@/shared/lib/store';
+import {device} from '@/shared/platform/device';
+
+export type PushSettings = NotificationSettings & {
+  /** The push token under which the cloud last registered this phone. */
+  fcmToken: string | null;
+  /** Nobody has yet said on this phone whether notifications are wanted. */
+  needFirstRequestPermission: boolean;
+};
+
+const initial: PushSettings = {
+  fcmToken: null,
+  isNotificationEnabled: device.os === 'android',
+  needFirstRequestPermission: true,
+  isSystemNotificationEnabled: true,
+  isMarketingNotificationEnabled: true,
+  isDeviceNotificationEnabled: true,
+};
+
+/** They belong to the phone: signing out keeps them. */
+export const {$store: $pushSettings, update: updateNotificationSettings} = createRecordStore(initial, {
+  persist: 'pushSettings',
+});
+
+export const updateFcmToken = createEvent<string | null>();
+export const enablePush = createEvent();
+export const disablePush = createEvent();
+export const skipRequestPermissions = createEvent();
+export const resetPushSettings = createEvent();
+
+$pushSettings
+  .on(updateFcmToken, (settings, fcmToken) => ({...settings, fcmToken}))
+  .on(enablePush, answered(true))
+  .on(skipRequestPermissions, answered(false))
+  .on(disablePush, settings => ({...settings, isNotificationEnabled: false}))
+  .on(resetPushSettings, ({isNotificationEnabled, needFirstRequestPermission}) => ({
+    ...initial,
+    isNotificationEnabled,
+    needFirstRequestPermission,
+  }));
+
+export const $fcmToken = $pushSettings.map(({fcmToken}) => fcmToken);
+
+export const $needFirstRequestPermission = $pushSettings.map(
+  ({needFirstRequestPermission}) => needFirstRequestPermission,
+);
+
+/** Switched on, and the cloud knows where to send them. The phone may forbid them all the same. */
+export const $pushEnabled = $pushSettings.map(
+  ({isNotificationEnabled, fcmToken}) => isNotificationEnabled && Boolean(fcmToken),
+);
+
+export const $notificationSettings = $pushSettings.map(
+  ({fcmToken: _token, needFirstRequestPermission: _need, ...switches}): NotificationSettings => switches,
+);
+
+function answered(isNotificationEnabled: boolean) {
+  return (settings: PushSettings) => ({
+    ...settings,
+    isNotificationEnabled,
+    needFirstRequestPermission: false,
+  });
+}

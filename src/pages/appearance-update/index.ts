@@ -1,0 +1,1 @@
+export {AppearanceUpdate} from './ui/appearance-update';

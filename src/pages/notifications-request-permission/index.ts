@@ -1,0 +1,1 @@
+export {NotificationsRequestPermission} from './ui/notifications-request-permission';

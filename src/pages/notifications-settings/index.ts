@@ -1,0 +1,1 @@
+export {NotificationsSettings} from './ui/notifications-settings';

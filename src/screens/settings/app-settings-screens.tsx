@@ -1,0 +1,40 @@
+import {appearanceLabelMap, onAppearanceUpdate, useAppearance} from '@/entities/appearance';
+import {useFeatureToggle} from '@/entities/remote-config';
+import {AppSettings} from '@/pages/app-settings';
+import {AppearanceUpdate} from '@/pages/appearance-update';
+import {useTrackScreenView} from '@/shared/lib/analytics';
+import {useMove} from '@/shared/routes';
+
+type Pages = Record<
+  'notificationsSettings' | 'accountPasswordUpdate' | 'languageSettings' | 'appearanceUpdate',
+  undefined
+>;
+
+export const AppSettingsScreen = () => {
+  useTrackScreenView({screenClass: 'settings', screen: 'appSettings'});
+  const move = useMove<Pages>();
+  const {userAppearance} = useAppearance();
+  const [isLocalizationAvailable, isNotificationsAvailable, isPasswordChangeAvailable] = useFeatureToggle([
+    'is_localization_available',
+    'is_notifications_available_v2',
+    'is_password_change_available',
+  ]);
+  return (
+    <AppSettings
+      appearanceLabel={appearanceLabelMap[userAppearance]}
+      isLocalizationAvailable={isLocalizationAvailable}
+      isNotificationsAvailable={isNotificationsAvailable}
+      isPasswordChangeAvailable={isPasswordChangeAvailable}
+      onNotificationPress={() => move.to('notificationsSettings')}
+      onChangePasswordPress={() => move.to('accountPasswordUpdate')}
+      onAppLanguagePress={() => move.to('languageSettings')}
+      onAppearanceUpdatePress={() => move.to('appearanceUpdate')}
+    />
+  );
+};
+
+export const AppearanceUpdateScreen = () => {
+  useTrackScreenView({screenClass: 'settings', screen: 'appSettingsAppearance'});
+  const {userAppearance} = useAppearance();
+  return <AppearanceUpdate currentAppearance={userAppearance} onAppearanceUpdate={onAppearanceUpdate} />;
+};

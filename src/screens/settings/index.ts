@@ -1,0 +1,1 @@
+export {SettingsNavigatorConnector} from './settings-navigator';

@@ -1,0 +1,49 @@
+import {useFeatureToggle} from '@/entities/remote-config';
+import {useSignOut} from '@/features/end-session';
+import {getSettingsButtons, Settings, type SettingsButton} from '@/pages/settings';
+import {AUTH_AGREEMENT_LINK} from '@/shared/config';
+import {useTrackScreenView} from '@/shared/lib/analytics';
+import {alert} from '@/shared/platform/alert';
+import {useMove} from '@/shared/routes';
+
+export const SettingsHomeScreen = () => {
+  useTrackScreenView({screenClass: 'settings', screen: 'settings'});
+  const move = useMove<Record<(typeof pages)[keyof typeof pages], undefined>>();
+  const signOut = useSignOut();
+  const [deviceManagement, shareDevices, voice] = useFeatureToggle([
+    'is_device_management_gateway_available',
+    'is_share_devices_available_v2',
+    'is_voice_available',
+  ]);
+  return (
+    <Settings
+      buttonList={getSettingsButtons({deviceManagement, shareDevices, voice})}
+      onButtonPress={id => (id === 'policy' ? move.to('webView', policy) : move.to(pages[id]))}
+      onLogout={() => confirmSignOut(signOut)}
+    />
+  );
+};
+
+/** Where each button leads within the settings. */
+const pages = {
+  profile: 'accountUpdate',
+  appSettings: 'appSettings',
+  shareDevices: 'shareDeviceList',
+  deviceManagement: 'deviceManagement',
+  roomSettings: 'roomSettings',
+  voice: 'voiceAssistant',
+  support: 'support',
+  appInformation: 'appInformation',
+} as const satisfies Record<Exclude<SettingsButton['id'], 'policy'>, string>;
+
+const policy = {
+  url: AUTH_AGREEMENT_LINK,
+  title: 'Политика конфиденциальности',
+  analytics: {screenClass: 'settings', screen: 'policy'},
+};
+
+const confirmSignOut = (signOut: () => void) =>
+  alert('Вы уверены что хотите выйти?', 'Для входа нужно будет авторизоваться по номеру телефона и паролю', [
+    {text: 'Отмена', style: 'cancel'},
+    {text: 'Выйти', style: 'destructive', onPress: signOut},
+  ]);

@@ -1,0 +1,55 @@
+import {ComingScreen} from '@/screens/coming-screen';
+import {useMove} from '@/shared/routes';
+import {Icon} from '@/shared/ui/atoms';
+import {HeaderItem} from '@/shared/ui/molecules';
+import {RouteStack, type RouteTable} from '@/shared/ui/stack';
+import {AppInformationScreen, LanguageSettingsScreen} from './app-information-screens';
+import {AppearanceUpdateScreen, AppSettingsScreen} from './app-settings-screens';
+import {NotificationsSettingsScreen} from './notifications-settings-screen';
+import {SettingsHomeScreen} from './settings-home-screen';
+
+const headerBackground = 'additional';
+
+const routes: RouteTable = {
+  home: {screen: SettingsHomeScreen, header: 'Настройки', headerBackground},
+  accountUpdate: {screen: ComingScreen, header: 'Профиль'},
+  accountUpdateSuccess: {screen: ComingScreen, header: false},
+  appSettings: {screen: AppSettingsScreen, header: 'Настройки приложения', headerBackground},
+  notificationsSettings: {screen: NotificationsSettingsScreen, header: 'Уведомления', headerBackground},
+  appearanceUpdate: {screen: AppearanceUpdateScreen, header: 'Тема приложения', headerBackground},
+  accountPasswordUpdate: {screen: ComingScreen, header: 'Пароль'},
+  accountPasswordUpdateSuccess: {screen: ComingScreen, header: false},
+  languageSettings: {screen: LanguageSettingsScreen},
+  shareDeviceList: {screen: ComingScreen, headerBackground},
+  shareDeviceUsers: {screen: ComingScreen, headerBackground},
+  shareDeviceSuccess: {
+    screen: ComingScreen,
+    headerBackground,
+    options: {headerLeft: () => <CloseItem />},
+  },
+  deviceManagement: {screen: ComingScreen, header: 'Управление устройствами', headerBackground},
+  deviceManagementGateway: {screen: ComingScreen, header: 'Управление через Gateway'},
+  deviceManagementAlice: {screen: ComingScreen, header: 'Управление через Алису', headerBackground},
+  deviceManagementMarusia: {screen: ComingScreen, header: 'Управление через Марусю', headerBackground},
+  deviceManagementSberSalut: {screen: ComingScreen, header: 'Управление через Салют', headerBackground},
+  gatewayInstruction: {screen: ComingScreen, header: 'Инструкция'},
+  roomSettings: {screen: ComingScreen, header: false},
+  voiceAssistant: {screen: ComingScreen},
+  support: {screen: ComingScreen, header: 'Поддержка'},
+  supportSuccess: {screen: ComingScreen, header: false, options: {gestureEnabled: false}},
+  supportFail: {screen: ComingScreen, header: false, options: {gestureEnabled: false}},
+  appInformation: {screen: AppInformationScreen, header: 'О приложении'},
+};
+
+/** All that opens behind the settings button of the main screen. */
+export const SettingsNavigatorConnector = () => <RouteStack routes={routes} />;
+
+/** Leaves the settings. */
+const CloseItem = () => {
+  const move = useMove();
+  return (
+    <HeaderItem aria-label="Закрыть" onPress={() => move.to('main')}>
+      <Icon name="IconXOff" size={24} />
+    </HeaderItem>
+  );
+};
