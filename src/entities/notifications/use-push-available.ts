@@ -33,7 +33,9 @@ export const usePushAvailable = ({onFailEnabledPush}: Options) => {
   };
 
   const switchOn = async () => {
-    if (await pushService.requestPermission()) setEnabled(true);
+    const isAllowed = await pushService.requestPermission();
+    setIsPermitted(isAllowed);
+    if (isAllowed) setEnabled(true);
     else onFailEnabledPush();
     enablePush();
   };

@@ -1,6 +1,7 @@
+import {accountSettingsRoutes} from '@/screens/account-settings';
 import {ComingScreen} from '@/screens/coming-screen';
 import {useMove} from '@/shared/routes';
-import {Icon} from '@/shared/ui/atoms';
+import {Box, Icon} from '@/shared/ui/atoms';
 import {HeaderItem} from '@/shared/ui/molecules';
 import {RouteStack, type RouteTable} from '@/shared/ui/stack';
 import {AppInformationScreen, LanguageSettingsScreen} from './app-information-screens';
@@ -12,13 +13,10 @@ const headerBackground = 'additional';
 
 const routes: RouteTable = {
   home: {screen: SettingsHomeScreen, header: 'Настройки', headerBackground},
-  accountUpdate: {screen: ComingScreen, header: 'Профиль'},
-  accountUpdateSuccess: {screen: ComingScreen, header: false},
+  ...accountSettingsRoutes,
   appSettings: {screen: AppSettingsScreen, header: 'Настройки приложения', headerBackground},
   notificationsSettings: {screen: NotificationsSettingsScreen, header: 'Уведомления', headerBackground},
   appearanceUpdate: {screen: AppearanceUpdateScreen, header: 'Тема приложения', headerBackground},
-  accountPasswordUpdate: {screen: ComingScreen, header: 'Пароль'},
-  accountPasswordUpdateSuccess: {screen: ComingScreen, header: false},
   languageSettings: {screen: LanguageSettingsScreen},
   shareDeviceList: {screen: ComingScreen, headerBackground},
   shareDeviceUsers: {screen: ComingScreen, headerBackground},
@@ -33,7 +31,7 @@ const routes: RouteTable = {
   deviceManagementMarusia: {screen: ComingScreen, header: 'Управление через Марусю', headerBackground},
   deviceManagementSberSalut: {screen: ComingScreen, header: 'Управление через Салют', headerBackground},
   gatewayInstruction: {screen: ComingScreen, header: 'Инструкция'},
-  roomSettings: {screen: ComingScreen, header: false},
+  roomSettings: {screen: ComingScreen, header: 'Настройка комнат'},
   voiceAssistant: {screen: ComingScreen},
   support: {screen: ComingScreen, header: 'Поддержка'},
   supportSuccess: {screen: ComingScreen, header: false, options: {gestureEnabled: false}},
@@ -48,8 +46,10 @@ export const SettingsNavigatorConnector = () => <RouteStack routes={routes} />;
 const CloseItem = () => {
   const move = useMove();
   return (
-    <HeaderItem aria-label="Закрыть" onPress={() => move.to('main')}>
-      <Icon name="IconXOff" size={24} />
-    </HeaderItem>
+    <Box ml={20}>
+      <HeaderItem aria-label="Закрыть" onPress={() => move.to('main')}>
+        <Icon name="IconXOff" size={24} />
+      </HeaderItem>
+    </Box>
   );
 };

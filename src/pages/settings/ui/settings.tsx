@@ -1,4 +1,3 @@
-import {View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {BaseCard, Divider} from '@/shared/ui/atoms';
 import {Button, TextItem} from '@/shared/ui/molecules';
@@ -40,19 +39,15 @@ export const Settings = ({buttonList, onButtonPress, onLogout}: SettingsProps) =
           variant="bold"
           title="Выход из аккаунта"
           startIcon={{name: 'IconRoomOrderFilledAdd', color: 'accent'}}
-          endAndronment={<LogoutLabel />}
+          endAndronment={
+            // Only looks like a button: the whole row is one.
+            <Button disabled role="none" size="small" color="secondary" px={16}>
+              Выйти
+            </Button>
+          }
           onPress={onLogout}
         />
       </BaseCard>
     </PageTemplate>
   );
 };
-
-/** Only looks like a button: the whole row is one. */
-const LogoutLabel = () => (
-  <View aria-hidden pointerEvents="none">
-    <Button disabled size="small" color="secondary" px={16}>
-      Выйти
-    </Button>
-  </View>
-);
