@@ -1,8 +1,8 @@
 import {home} from '../home-line';
-import {permissions} from '../permissions';
 import type {Bound} from './types';
 
-const isAuthorized = async () => (await permissions.check(['notifications'])).notifications === 'granted';
+const isAuthorized = async () =>
+  (await home.call('permissions', ['notifications'])).notifications === 'granted';
 
 export const notifications: Bound = {
   token: () => home.call('pushToken'),
