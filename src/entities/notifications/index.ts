@@ -18,7 +18,6 @@ export {
   NOTIFICATIONS_SETTINGS_QUERY_KEYS,
   useGetNotificationsSettings,
   usePutNotificationsSettings,
-  useSyncNotificationsSettings,
 } from './settings-requests';
 export {usePushAvailable} from './use-push-available';
 export {unregister, usePostNotificationsToken, useRegisterDevice} from './use-register-device';

@@ -1,5 +1,4 @@
-import {useIsMutating} from '@tanstack/react-query';
-import {apiErrorGuard, type NotificationSettings, notificationsApi} from '@/shared/api';
+import {type NotificationSettings, notificationsApi} from '@/shared/api';
 import {mutationHook, queryHook} from '@/shared/lib/query';
 import {updateNotificationSettings} from './push-settings';
 
@@ -16,22 +15,20 @@ export const useGetNotificationsSettings = queryHook(() => ({
   gcTime: 0,
 }));
 
-/** Sends the switches that changed. */
+/** Sends the switches that changed, and reads them all again. */
 export const usePutNotificationsSettings = mutationHook({
   mutationKey: queryKey,
   // In the order of the presses, so that the last one holds.
   scope: {id: 'notifications-settings'},
-  // An answer from before the change would turn it back.
-  onMutate: (_settings, {client}) => client.cancelQueries({queryKey}),
   mutationFn: (notificationSettingsOptional: Partial<NotificationSettings>) =>
     notificationsApi.putV1NotificationsSettings({notificationSettingsOptional}),
+  // An answer from before the last change would turn it back.
+  onMutate: (_settings, {client}) => client.cancelQueries({queryKey}),
+  onSettled: (_answer, _error, _settings, _result, {client}) => {
+    const isLast = client.isMutating({mutationKey: queryKey}) === 1;
+    if (isLast) client.invalidateQueries({queryKey});
+  },
 });
-
-/** Reads the cloud's settings when a screen opens, and again when no change to them is under way any more. */
-export const useSyncNotificationsSettings = () => {
-  const isChanging = useIsMutating({mutationKey: queryKey}) > 0;
-  useGetNotificationsSettings({enabled: !isChanging, onError: apiErrorGuard()});
-};
 
 const switches = [
   'isNotificationEnabled',

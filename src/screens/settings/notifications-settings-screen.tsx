@@ -4,9 +4,9 @@ import {
   confirmPushOff,
   pushService,
   updateNotificationSettings,
+  useGetNotificationsSettings,
   usePushAvailable,
   usePutNotificationsSettings,
-  useSyncNotificationsSettings,
 } from '@/entities/notifications';
 import {NotificationsSettings} from '@/pages/notifications-settings';
 import {apiErrorGuard, type NotificationSettings} from '@/shared/api';
@@ -16,7 +16,7 @@ export const NotificationsSettingsScreen = () => {
   const {isNotificationEnabled: _isWanted, ...kinds} = useUnit($notificationSettings);
   const push = usePushAvailable({onFailEnabledPush: explainPermission});
   const {mutate: save} = usePutNotificationsSettings({onError: apiErrorGuard()});
-  useSyncNotificationsSettings();
+  useGetNotificationsSettings({onError: apiErrorGuard()});
 
   const change = (settings: Partial<NotificationSettings>) => {
     updateNotificationSettings(settings);
