@@ -1,5 +1,6 @@
 import type {Appliance} from './appliances/appliance';
 import {createKettle} from './appliances/kettle';
+import {createClock} from './clock';
 import {createCloudState} from './cloud/state';
 import {createPhone} from './radio/phone';
 
@@ -43,7 +44,8 @@ export type Device = {
 /** Everything that a test may look at or change. */
 export const createWorld = () => {
   const pin = [1, 2, 3, 4, 5, 6, 7, 8];
-  const kettle = createKettle({address: 'AA:BB:CC:00:00:01', model: 'VT-A310V', pairToken: pin});
+  const clock = createClock();
+  const kettle = createKettle({address: 'AA:BB:CC:00:00:01', model: 'VT-A310V', pairToken: pin, clock});
   const user: User = {
     phoneNumber: '79001234567',
     password: 'Hestral2027',
@@ -80,6 +82,7 @@ export const createWorld = () => {
     /** The account to sign in with. */
     user,
     users: [user],
+    clock,
     kettle,
     appliances: [kettle] as Appliance[],
     phone: createPhone(),

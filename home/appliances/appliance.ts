@@ -1,3 +1,5 @@
+import type {Values} from '../cloud/catalogue/layout';
+
 /** Tells what the appliance says on a characteristic. */
 export type Notify = (characteristic: string, bytes: Buffer) => void;
 
@@ -11,7 +13,9 @@ export type Appliance = {
   isInReach: boolean;
   /** Service → its characteristics. */
   services: Record<string, string[]>;
-  disconnected?(): void;
+  disconnected?(phone: object): void;
   read?(characteristic: string): Buffer;
-  write(characteristic: string, bytes: Buffer, notify: Notify): void;
+  write(characteristic: string, bytes: Buffer, notify: Notify, phone: object): void;
+  /** What a gateway has it do: the catalogue's name of a command, and its values. */
+  carryOut?(command: string, values: Values): Values | undefined;
 };

@@ -1,65 +1,53 @@
-import {kettleCommands} from '../cloud/catalogue/kettle';
+import type {Clock} from '../clock';
+import {kettle420Commands, kettleCommands} from '../cloud/catalogue/kettle';
+import {BOIL, createKettleBody} from './kettle-body';
+import {createKettleLights} from './kettle-lights';
 import {createUartAppliance} from './uart';
 
-const ROOM = 20;
-const STANDBY = 0;
-const RUNNING = 2;
-const BOIL = 0;
+type Options = {address: string; model: string; pairToken: number[] | null; clock: Clock};
 
-type Options = {address: string; model: string; pairToken: number[] | null};
+/** Until then it drops the next program. */
+const STOPPING_MS = 50;
 
-/** Water that warms while a program runs and cools afterwards; `degreesPerSecond` makes a test short. */
-export const createKettle = (options: Options) => {
-  const kettle = {
-    degreesPerSecond: 2,
-    state: STANDBY,
-    program: BOIL,
-    temperature: 0,
-    boilingDuration: 128,
-    isBlocked: false,
-    isSound: true,
-    currentTemperature: ROOM,
-  };
-  let readAt = Date.now();
+/** A kettle that a phone reaches over Bluetooth: its own, or its gateway's. */
+export const createKettle = ({clock, ...options}: Options) => {
+  const body = createKettleBody(clock);
+  const {lights, obey} = createKettleLights();
+  const startsWithProgram = options.model === 'VT-E420V';
+  let stoppedAt = 0;
 
-  const passTime = () => {
-    const degrees = ((Date.now() - readAt) / 1000) * kettle.degreesPerSecond;
-    readAt = Date.now();
-    const target = kettle.program === BOIL ? 100 : kettle.temperature;
-    if (kettle.state !== RUNNING) {
-      kettle.currentTemperature = Math.max(ROOM, kettle.currentTemperature - degrees / 20);
-      return;
-    }
-    kettle.currentTemperature = Math.min(target, kettle.currentTemperature + degrees);
-    if (kettle.program === BOIL && kettle.currentTemperature === target) kettle.state = STANDBY;
-  };
-
-  const set = (state: number) => () => {
-    passTime();
-    kettle.state = state;
+  const order = (carryOut: () => void) => () => {
+    carryOut();
     return undefined;
   };
-
   const change = (values: object) => {
-    passTime();
-    Object.assign(kettle, values);
+    body.change(values);
     return undefined;
   };
 
   const appliance = createUartAppliance({
     ...options,
-    commands: kettleCommands,
+    commands: startsWithProgram ? kettle420Commands : kettleCommands,
     obey: {
-      Start: set(RUNNING),
-      Stop: set(STANDBY),
-      SetFullProgram: change,
+      ...obey,
+      Start: order(body.start),
+      Stop: order(() => {
+        body.stop();
+        stoppedAt = Date.now();
+      }),
+      SetFullProgram: values => {
+        if (Date.now() < stoppedAt + STOPPING_MS) return {success: false};
+        body.change(values);
+        if (startsWithProgram) body.start();
+        return undefined;
+      },
       SetisSound: change,
       SetisBlocked: change,
       GetFullProgram: () => {
-        passTime();
-        return {...kettle, currentTemperature: Math.floor(kettle.currentTemperature), isHeating: false};
+        const state = body.read();
+        return {...state, isHeating: state.program === BOIL && state.temperature > 0};
       },
     },
   });
-  return Object.assign(appliance, {water: kettle});
+  return Object.assign(appliance, {water: body.water, press: body.press, lights});
 };

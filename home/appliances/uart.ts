@@ -18,25 +18,25 @@ type Uart = {
   obey: Record<string, (values: Values) => Values | undefined>;
 };
 
-/** An appliance that speaks framed commands; it obeys nobody who has not shown its token. */
+/** An appliance that speaks framed commands; it obeys no phone that has not shown its token. */
 export const createUartAppliance = ({address, model, pairToken, commands, obey}: Uart) => {
   let token = pairToken;
-  let isAuthorised = false;
+  const authorised = new WeakSet<object>();
 
-  const authorise = (shown: Buffer) => {
+  const authorise = (shown: Buffer, phone: object) => {
     token ??= [...shown];
-    isAuthorised = Buffer.from(token).equals(shown);
-    return Buffer.from([Number(isAuthorised)]);
+    const isRight = Buffer.from(token).equals(shown);
+    if (isRight) authorised.add(phone);
+    return Buffer.from([Number(isRight)]);
   };
 
-  const answer = (commandId: number, payload: Buffer) => {
-    if (commandId === AUTHORISE) return authorise(payload);
+  const carryOut = (command: string, values: Values) => obey[command]?.(values) ?? {success: true};
+
+  const answer = (commandId: number, payload: Buffer, phone: object) => {
+    if (commandId === AUTHORISE) return authorise(payload, phone);
     const command = commands.find(known => known.commandId === commandId);
-    if (!command || !isAuthorised) return undefined;
-    return writeValues(
-      command.response,
-      obey[command.name]?.(readValues(command.request, payload)) ?? {success: true},
-    );
+    if (!command || !authorised.has(phone)) return undefined;
+    return writeValues(command.response, carryOut(command.name, readValues(command.request, payload)));
   };
 
   const appliance: Appliance = {
@@ -44,16 +44,15 @@ export const createUartAppliance = ({address, model, pairToken, commands, obey}:
     name: model,
     isInReach: true,
     services: {[SERVICE]: [FROM_PHONE, TO_PHONE]},
-    disconnected: () => {
-      isAuthorised = false;
-    },
-    write: (characteristic, bytes, notify) => {
+    disconnected: phone => void authorised.delete(phone),
+    write: (characteristic, bytes, notify, phone) => {
       const [start, packageId, commandId] = bytes;
       if (characteristic !== FROM_PHONE || start !== START || bytes.at(-1) !== END) return;
-      const payload = answer(commandId as number, bytes.subarray(3, -1));
+      const payload = answer(commandId as number, bytes.subarray(3, -1), phone);
       const header = [START, packageId as number, commandId as number];
       if (payload) notify(TO_PHONE, Buffer.from([...header, ...payload, END]));
     },
+    carryOut,
   };
   return appliance;
 };

@@ -3,6 +3,7 @@ import type {World} from '../world';
 import {accounts, ownAccount} from './accounts';
 import {catalogue} from './catalogue';
 import {devices} from './devices';
+import {gateway} from './gateway';
 import {history} from './history';
 import {notifications} from './notifications';
 import {type Call, type Operations, Refusal} from './operation';
@@ -15,6 +16,7 @@ const signedIn = table({
   ...devices,
   ...history,
   ...sharing,
+  ...gateway,
   ...rooms,
   ...catalogue,
   ...notifications,

@@ -26,7 +26,7 @@ export const createBluetooth = (world: World, tell: Tell) => {
 
   const drop = (appliance: Appliance) => {
     connected.delete(appliance);
-    appliance.disconnected?.();
+    appliance.disconnected?.(connected);
     for (const [transaction, monitor] of monitors) {
       if (monitor.appliance !== appliance) continue;
       monitors.delete(transaction);
@@ -46,7 +46,7 @@ export const createBluetooth = (world: World, tell: Tell) => {
     stop: () => {
       stopScan();
       clearInterval(watch);
-      for (const appliance of connected) appliance.disconnected?.();
+      for (const appliance of connected) appliance.disconnected?.(connected);
     },
     calls: {
       adapterState: () => world.phone.settings.adapter,
@@ -70,12 +70,13 @@ export const createBluetooth = (world: World, tell: Tell) => {
         talkTo(id).read?.(characteristic).toString('base64') ?? '',
       write: (id: string, _service: string, characteristic: string, value: string) => {
         const appliance = talkTo(id);
-        appliance.write(characteristic, Buffer.from(value, 'base64'), (from, bytes) => {
+        const notify = (from: string, bytes: Buffer) => {
           for (const [transaction, monitor] of monitors) {
             const hears = monitor.appliance === appliance && monitor.characteristic === from;
             if (hears) tell('notified', transaction, bytes.toString('base64'));
           }
-        });
+        };
+        appliance.write(characteristic, Buffer.from(value, 'base64'), notify, connected);
       },
       monitor: (id: string, _service: string, characteristic: string, transaction: string) =>
         void monitors.set(transaction, {appliance: talkTo(id), characteristic}),

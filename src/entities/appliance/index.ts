@@ -21,6 +21,7 @@ export {presetValue} from './preset-value';
 export {followRun} from './run';
 export {saysNothing} from './says-nothing';
 export {findSeries} from './series';
+export {choose, createSetting, learn, type Setting, settle} from './setting';
 export {statusOfState} from './status';
 export {runSteps, type Step} from './steps';
 export {flipSwitch} from './switches';

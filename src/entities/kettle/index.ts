@@ -1,5 +1,5 @@
 export {kettleCloudCommands} from './cloud-commands';
-export {useKettleParameters} from './codes';
+export {KETTLE_CODES_DEFAULT, type KettleCodes, useKettleParameters} from './codes';
 export {$deviceState, updateDeviceState} from './device-state';
 export {useKettleFunctions} from './functions';
 export {createKettle} from './kettle';

@@ -1,4 +1,4 @@
-import type {Outcome} from '@/entities/appliance';
+import {createSetting, type Outcome, type Setting} from '@/entities/appliance';
 import type {KettleCodes, KettleProgram} from './codes';
 import {type KettleKind, kettleKinds} from './kinds';
 import type {KettlePreset} from './presets';
@@ -18,11 +18,7 @@ export type Kettle = {
   isLoading: boolean;
   /** Nothing has been read over this connection. */
   isUnread: boolean;
-  settings: KettleSettings;
-  /** What was chosen since, while the kettle has not answered. */
-  choice: KettleSettings | null;
-  /** Choices that it has not answered. */
-  unanswered: number;
+  settings: Setting<KettleSettings>;
   program?: KettleProgram;
   currentTemperature: number;
   isBlocked: boolean;
@@ -52,8 +48,8 @@ export type KettleEvent =
   | {type: 'flip'; name: 'isSound' | 'isBlocked'; isOn: boolean}
   | {type: 'start' | 'stop'}
   // What became of it.
-  | {type: 'chosen' | 'refused'; choice: KettleSettings}
-  | {type: 'started' | 'stopped' | 'changed'};
+  | {type: 'chosen'; choice: KettleSettings}
+  | {type: 'refused' | 'started' | 'stopped' | 'changed'};
 
 export type KettleOutcome = Outcome<Kettle, KettleEvent, {isHeatingWithBoiling: boolean}>;
 
@@ -61,9 +57,7 @@ export const createKettle = (kind: KettleKind): Kettle => ({
   status: 'NOT_AVAILABLE',
   isLoading: true,
   isUnread: true,
-  settings: {temperature: 0, boilTime: kettleKinds[kind].neutralBoilTime, presetId: null},
-  choice: null,
-  unanswered: 0,
+  settings: createSetting({temperature: 0, boilTime: kettleKinds[kind].neutralBoilTime, presetId: null}),
   currentTemperature: 0,
   isBlocked: false,
   isSound: false,
@@ -72,6 +66,3 @@ export const createKettle = (kind: KettleKind): Kettle => ({
   isAhead: false,
   misses: 0,
 });
-
-/** The settings to start with. */
-export const wantedSettings = ({choice, settings}: Kettle) => choice ?? settings;

@@ -1,11 +1,5 @@
 import type {Step} from '@/entities/appliance';
-import {
-  type Kettle,
-  type KettleModel,
-  type KettleOutcome,
-  type KettleSettings,
-  wantedSettings,
-} from './kettle';
+import type {Kettle, KettleModel, KettleOutcome, KettleSettings} from './kettle';
 import {type KettleKind, kettleKinds} from './kinds';
 
 /** A chosen preset may boil the water, and then keep it at its temperature. */
@@ -35,14 +29,14 @@ export const startOrders: Record<KettleKind, Start> = {
   usual: (kettle, model) => ({
     state: kettle,
     steps: [
-      ...(kettle.program === 'LIGHT' ? programSteps(kettle, wantedSettings(kettle), model) : []),
+      ...(kettle.program === 'LIGHT' ? programSteps(kettle, kettle.settings.shown, model) : []),
       {send: 'Start', needs: 'success'},
     ],
     done: {type: 'started'},
   }),
 
   e420v: (kettle, model) => {
-    const settings = wantedSettings(kettle);
+    const settings = kettle.settings.shown;
     const isBoiling = model.isHeatingWithBoiling || boils(settings, model);
     const values = {
       program: model.kettleProgramMap[isBoiling ? 'BOIL' : 'HEAT'],
@@ -57,7 +51,7 @@ export const startOrders: Record<KettleKind, Start> = {
   },
 
   wifi: (kettle, model) => {
-    const settings = wantedSettings(kettle);
+    const settings = kettle.settings.shown;
     const {temperature: warmTemperature, boilTime: boilingDuration} = settings;
     const state = {...kettle, isAhead: true};
     return model.isHeatingWithBoiling || boils(settings, model)

@@ -1,9 +1,9 @@
-import {type Kettle, type KettleModel, wantedSettings} from './kettle';
+import type {Kettle, KettleModel} from './kettle';
 import {kettleKinds} from './kinds';
 
 /** What the page shows of a kettle. */
 export const kettlePageValues = (kettle: Kettle, {kind, presets, isHeatingWithBoiling}: KettleModel) => {
-  const {temperature, boilTime, presetId} = wantedSettings(kettle);
+  const {temperature, boilTime, presetId} = kettle.settings.shown;
   const {lowestTemperature, neutralBoilTime, boilsFirst} = kettleKinds[kind];
   return {
     status: kettle.status,

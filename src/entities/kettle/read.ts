@@ -1,4 +1,4 @@
-import {followRun, saysNothing} from '@/entities/appliance';
+import {followRun, learn, saysNothing} from '@/entities/appliance';
 import type {Reply} from '@/shared/ble';
 import type {KettleProgram} from './codes';
 import type {Kettle, KettleModel, KettleOutcome, KettleSettings} from './kettle';
@@ -47,7 +47,7 @@ const take = (kettle: Kettle, data: KettleData, model: KettleModel): KettleOutco
       ...kettle,
       ...{program, currentTemperature, isBlocked, isSound, isKeepingWarm, isRunSeen},
       status: getPageStatusByKettleState(data.state, data.program),
-      settings: takeSettings(kettle, data, model),
+      settings: learn(kettle.settings, readSettings(kettle, data, model)),
       isLoading: false,
       isUnread: false,
       isAhead: false,
@@ -57,7 +57,7 @@ const take = (kettle: Kettle, data: KettleData, model: KettleModel): KettleOutco
         ? {isHeatingWithBoiling: data.isHeatingWithBoiling}
         : undefined,
     // By the preset of before: the reading that tells of the end may have another temperature already.
-    finished: hasEnded ? (kettle.settings.presetId ?? ownProgramId(model.presets)) : undefined,
+    finished: hasEnded ? (kettle.settings.known.presetId ?? ownProgramId(model.presets)) : undefined,
   };
 };
 
@@ -79,14 +79,14 @@ const followHeating = (kettle: Kettle, {state, program, ...water}: KettleData) =
 
 const heatingPrograms: KettleProgram[] = ['BOIL', 'HEAT', 'BOIL_AND_HEAT'];
 
-const takeSettings = (
-  {isUnread, settings}: Kettle,
+const readSettings = (
+  {isUnread, settings: {known}}: Kettle,
   {state, temperature: reported, boilingDuration}: KettleData,
   {kind, presets}: KettleModel,
 ): KettleSettings => {
   const keeps: string[] = isUnread || state === 'PROGRAM_EXECUTING' ? [] : kettleKinds[kind].keeps;
-  const temperature = (keeps.includes('temperature') ? undefined : reported) ?? settings.temperature;
-  const boilTime = (keeps.includes('boilTime') ? undefined : boilingDuration) ?? settings.boilTime;
-  const presetId = temperature === settings.temperature ? settings.presetId : null;
+  const temperature = (keeps.includes('temperature') ? undefined : reported) ?? known.temperature;
+  const boilTime = (keeps.includes('boilTime') ? undefined : boilingDuration) ?? known.boilTime;
+  const presetId = temperature === known.temperature ? known.presetId : null;
   return {temperature, boilTime, presetId: isUnread ? presetOf(temperature, presets) : presetId};
 };

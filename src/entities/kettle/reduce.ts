@@ -1,12 +1,5 @@
-import {type ApplianceEvent, flipSwitch, followLink} from '@/entities/appliance';
-import {
-  type Kettle,
-  type KettleEvent,
-  type KettleModel,
-  type KettleOutcome,
-  type KettleSettings,
-  wantedSettings,
-} from './kettle';
+import {type ApplianceEvent, choose, flipSwitch, followLink, settle} from '@/entities/appliance';
+import type {Kettle, KettleEvent, KettleModel, KettleOutcome, KettleSettings} from './kettle';
 import {kettleKinds} from './kinds';
 import {boils, programSteps, startOrders} from './orders';
 import {readKettle} from './read';
@@ -31,25 +24,25 @@ export const reduceKettle = (
       return readKettle(kettle, event.reading, model);
 
     case 'setTemperature':
-      return choose(kettle, {temperature: degreesOf(event.value), presetId: null}, model);
+      return changeSettings(kettle, {temperature: degreesOf(event.value), presetId: null}, model);
     case 'selectPreset': {
       const {value} = model.presets.find(({id}) => id === event.id) ?? {};
       return value === undefined
         ? {state: kettle}
-        : choose(kettle, {temperature: degreesOf(value), presetId: event.id}, model);
+        : changeSettings(kettle, {temperature: degreesOf(value), presetId: event.id}, model);
     }
     case 'setHardness':
-      return choose(kettle, {boilTime: kettleKinds[model.kind].neutralBoilTime + event.value}, model);
+      return changeSettings(kettle, {boilTime: kettleKinds[model.kind].neutralBoilTime + event.value}, model);
     case 'chosen':
       return {
         state: {
-          ...answer(kettle),
-          settings: event.choice,
+          ...kettle,
+          settings: settle(kettle.settings, event.choice),
           program: boils(event.choice, model) ? 'BOIL' : 'HEAT',
         },
       };
     case 'refused':
-      return {state: answer(kettle)};
+      return {state: {...kettle, settings: settle(kettle.settings)}};
 
     case 'flip':
       return {...flipSwitch(kettle, event), done: isWiFi ? {type: 'changed'} : undefined};
@@ -72,18 +65,16 @@ export const reduceKettle = (
 /** The page shows boiling as 100 degrees. */
 const degreesOf = (value: number) => (value === 100 ? 0 : value);
 
-const choose = (kettle: Kettle, settings: Partial<KettleSettings>, model: KettleModel): KettleOutcome => {
-  const choice = {...wantedSettings(kettle), ...settings};
+const changeSettings = (
+  kettle: Kettle,
+  change: Partial<KettleSettings>,
+  model: KettleModel,
+): KettleOutcome => {
+  const choice = {...kettle.settings.shown, ...change};
   return {
-    state: {...kettle, choice, unanswered: kettle.unanswered + 1},
+    state: {...kettle, settings: choose(kettle.settings, choice)},
     steps: programSteps(kettle, choice, model),
     done: {type: 'chosen', choice},
-    failed: {type: 'refused', choice},
+    failed: {type: 'refused'},
   };
-};
-
-/** The last answer to come ends the show of what was chosen. */
-const answer = (kettle: Kettle): Kettle => {
-  const unanswered = kettle.unanswered - 1;
-  return {...kettle, unanswered, choice: unanswered > 0 ? kettle.choice : null};
 };

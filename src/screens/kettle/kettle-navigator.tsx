@@ -3,9 +3,11 @@ import type {RouteTable} from '@/shared/ui/stack';
 import {StubTemplate} from '@/shared/ui/templates';
 import {deviceScreen} from '@/widgets/device-screen';
 import {KettleConnector} from './kettle-connector';
+import {KettleLighting} from './lighting/kettle-lighting';
 
 const routes: RouteTable = {
   kettleHome: {screen: deviceScreen(KettleConnector), header: 'Чайник'},
+  kettleLighting: {screen: deviceScreen(KettleLighting), header: 'Подсветка'},
   kettleRecipes: {screen: StubTemplate},
 };
 

@@ -1,0 +1,36 @@
+import type {Values} from './catalogue/layout';
+import {deviceOf} from './devices';
+import type {Operations} from './operation';
+
+/** What the gateway phone understands, with the appliances' own commands. */
+const commands: Record<string, string> = {
+  getProgram: 'GetFullProgram',
+  setProgram: 'SetFullProgram',
+  startProgram: 'Start',
+  stopProgram: 'Stop',
+  setSound: 'SetisSound',
+  setBlock: 'SetisBlocked',
+  getPalettes: 'GetPalettes',
+  setPatelle: 'SetPalette',
+  savePalette: 'SavePalette',
+  getColorScheme: 'GetColorScheme',
+  setColorScheme: 'SetColorScheme',
+  getNightLightChangeTime: 'GetNightLightChangeTime',
+  setNightLightChangeTime: 'SetNightLightChangeTime',
+};
+
+/** Another phone near the appliances carries the commands out. Without an answer from the appliance it has none. */
+export const gateway: Operations = {
+  'POST /v1/gateways/rpc': ({world, user, body}) => {
+    const {macAddress} = deviceOf(user, body.userDeviceId);
+    const appliance = world.appliances.find(({address}) => address === macAddress);
+    const command = commands[body.command];
+    if (!appliance?.isInReach || !command) return {};
+    const answer = appliance.carryOut?.(command, fromBase64(body.body));
+    return {body: Buffer.from(JSON.stringify(answer ?? {})).toString('base64')};
+  },
+};
+
+function fromBase64(text: string): Values {
+  return text ? JSON.parse(Buffer.from(text, 'base64').toString()) : {};
+}

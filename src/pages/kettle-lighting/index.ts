@@ -1,0 +1,2 @@
+export {KettleBoiling} from './kettle-boiling';
+export {KettleNightLight} from './kettle-night-light';

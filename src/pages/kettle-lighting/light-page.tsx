@@ -1,0 +1,45 @@
+import type {ReactNode} from 'react';
+import {Box} from '@/shared/ui/atoms';
+import {PageTemplate} from '@/shared/ui/templates';
+import {LightingCard, type LightingCardProps} from './lighting-card';
+import {LightingSkeleton} from './lighting-skeleton';
+import {SliderCard} from './slider-card';
+
+export type LightPageProps = Omit<LightingCardProps, 'caption1' | 'caption2'> & {
+  isLoading: boolean;
+  /** Percent. */
+  brightness: number;
+  onBrightnessChange: (brightness: number) => void;
+};
+
+type Props = LightPageProps &
+  Pick<LightingCardProps, 'caption1' | 'caption2'> & {
+    /** Further settings of a light that is on. */
+    children?: ReactNode;
+  };
+
+/** The settings of a light. */
+export const LightPage = ({isLoading, brightness, onBrightnessChange, children, ...card}: Props) =>
+  isLoading ? (
+    <LightingSkeleton />
+  ) : (
+    <PageTemplate isScrollable backgroundVariant="additional">
+      <Box p={12} style={{gap: 8}}>
+        <LightingCard {...card} />
+        {card.isLightingOn && !card.isLightingUnavailable && (
+          <>
+            <SliderCard
+              title="Яркость подсветки"
+              value={brightness}
+              minValue={10}
+              maxValue={100}
+              step={1}
+              captions={['10%', '100%']}
+              onChange={onBrightnessChange}
+            />
+            {children}
+          </>
+        )}
+      </Box>
+    </PageTemplate>
+  );

@@ -1,0 +1,54 @@
+import {createMaterialTopTabNavigator} from '@react-navigation/material-top-tabs';
+import {useEffect} from 'react';
+import type {LocalDevice} from '@/entities/device';
+import {useLink} from '@/entities/link';
+import {KettleBoiling, KettleNightLight} from '@/pages/kettle-lighting';
+import {useTrackScreenView} from '@/shared/lib/analytics';
+import {useMove} from '@/shared/routes';
+import {PageTemplate} from '@/shared/ui/templates';
+import {useTheme} from '@/shared/ui/theme';
+import {useLight} from './use-light';
+
+type Props = {device: LocalDevice};
+
+const Tabs = createMaterialTopTabNavigator();
+
+/** Each tab reads the kettle when it is first opened. */
+export const KettleLighting = ({device}: Props) => {
+  useTrackScreenView({screenClass: 'devices', screen: 'teapotBacklight'});
+  useWayHomeWhenLost(device);
+  const {palette, typography} = useTheme();
+  return (
+    <Tabs.Navigator
+      screenOptions={{
+        lazy: true,
+        lazyPlaceholder: () => <PageTemplate backgroundVariant="additional" />,
+        tabBarStyle: {backgroundColor: palette.background.primary},
+        tabBarLabelStyle: {...typography.text1, textTransform: 'none'},
+        tabBarActiveTintColor: palette.text.primary,
+        tabBarInactiveTintColor: palette.text.primary,
+        tabBarIndicatorStyle: {backgroundColor: palette.content.accent},
+      }}
+    >
+      <Tabs.Screen name="nightLight" options={{title: 'Ночник'}}>
+        {() => <NightLight device={device} />}
+      </Tabs.Screen>
+      <Tabs.Screen name="boiling" options={{title: 'Кипячение'}}>
+        {() => <BoilLight device={device} />}
+      </Tabs.Screen>
+    </Tabs.Navigator>
+  );
+};
+
+const NightLight = (props: Props) => <KettleNightLight {...useLight('night', props)} />;
+
+const BoilLight = (props: Props) => <KettleBoiling {...useLight('boil', props)} />;
+
+/** The home page has the button that connects again. */
+const useWayHomeWhenLost = (device: LocalDevice) => {
+  const {state} = useLink(device);
+  const {toTop} = useMove();
+  useEffect(() => {
+    if (state === 'lost') toTop();
+  }, [state, toTop]);
+};
