@@ -1,5 +1,6 @@
 import {randomUUID} from 'node:crypto';
 import type {IncomingMessage, ServerResponse} from 'node:http';
+import {pictureOf} from './pictures';
 import type {World} from './world';
 
 /** What the app shows of the web outside: the captcha service's widget and the maker's pages. */
@@ -16,8 +17,10 @@ export const serveWeb = ({cloud}: World, request: IncomingMessage, response: Ser
       '<!DOCTYPE html><html lang="ru"><title>Политика</title><h3>Политика конфиденциальности</h3>',
     );
   } else {
-    response.statusCode = 404;
-    response.end();
+    const picture = pictureOf(pathname.match(/^\/web\/pictures\/(\w+)\.svg$/)?.[1]);
+    response.statusCode = picture ? 200 : 404;
+    response.setHeader('content-type', 'image/svg+xml');
+    response.end(picture);
   }
 };
 

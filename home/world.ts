@@ -1,8 +1,12 @@
 import type {Appliance} from './appliances/appliance';
 import {createKettle} from './appliances/kettle';
+import {createWifiKettle} from './appliances/wifi-kettle';
+import {createWifiMulticooker} from './appliances/wifi-multicooker';
 import {createClock} from './clock';
 import {createCloudState} from './cloud/state';
+import {createHousehold, createTuyaAppliances, listed} from './household';
 import {createPhone} from './radio/phone';
+import {createTuya} from './radio/tuya';
 
 export type User = {
   phoneNumber: string;
@@ -61,23 +65,19 @@ export const createWorld = () => {
       {id: 'bedroom', roomName: 'Спальня'},
     ],
     devices: [
-      {
+      listed({
         id: 'kettle',
         connectionPin: Buffer.from(pin).toString('base64'),
         name: 'Чайник',
         modelType: kettle.name,
         categoryType: 'KETTLE',
-        macAddress: kettle.address,
         hardwareId: kettle.address,
         roomId: 'kitchen',
-        isOwner: true,
-        managedByGateway: false,
-        isShowStatus: true,
-        protocol: 'BLE',
-        categoryPictureURL: '',
-      },
+      }),
+      ...createHousehold(),
     ],
   };
+  const phone = createPhone();
   return {
     /** The account to sign in with. */
     user,
@@ -85,7 +85,10 @@ export const createWorld = () => {
     clock,
     kettle,
     appliances: [kettle] as Appliance[],
-    phone: createPhone(),
+    wifiKettle: createWifiKettle(clock),
+    multicooker: createWifiMulticooker(clock),
+    tuya: createTuya(createTuyaAppliances(), phone),
+    phone,
     cloud: createCloudState(),
   };
 };

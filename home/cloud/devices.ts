@@ -4,7 +4,12 @@ import {models} from './catalogue/models';
 import {type Operations, Refusal} from './operation';
 
 export const devices: Operations = {
-  'GET /v1/devices': ({user}) => ({devices: user.devices}),
+  'GET /v1/devices': ({user, headers}) => ({
+    devices: user.devices.map(device => ({
+      ...device,
+      categoryPictureURL: device.categoryPictureURL && `http://${headers.host}${device.categoryPictureURL}`,
+    })),
+  }),
 
   'DELETE /v1/devices': ({user, query}) => {
     const device = deviceOf(user, query.get('id'));

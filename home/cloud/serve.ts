@@ -2,6 +2,7 @@ import type {IncomingMessage, ServerResponse} from 'node:http';
 import type {World} from '../world';
 import {accounts, ownAccount} from './accounts';
 import {catalogue} from './catalogue';
+import {commands} from './commands';
 import {devices} from './devices';
 import {gateway} from './gateway';
 import {history} from './history';
@@ -9,6 +10,7 @@ import {notifications} from './notifications';
 import {type Call, type Operations, Refusal} from './operation';
 import {rooms} from './rooms';
 import {sharing} from './sharing';
+import {tuya} from './tuya';
 
 const open = table(accounts);
 const signedIn = table({
@@ -20,6 +22,8 @@ const signedIn = table({
   ...rooms,
   ...catalogue,
   ...notifications,
+  ...commands,
+  ...tuya,
 });
 
 export const serveCloud = async (world: World, request: IncomingMessage, response: ServerResponse) => {

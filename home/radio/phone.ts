@@ -8,7 +8,7 @@ type Settings = {
   remoteConfig: Record<string, string | boolean>;
 };
 
-type Told = 'adapterStateChanged' | 'locationChanged' | 'linkOpened' | 'smsReceived';
+type Told = 'adapterStateChanged' | 'locationChanged' | 'linkOpened' | 'smsReceived' | 'tuyaEvent';
 
 /** The phone that the browser stands in for: its radio, settings and services. */
 export const createPhone = () => {
@@ -32,6 +32,7 @@ export const createPhone = () => {
     pushToken: null as string | null,
     /** Ids of the notifications that the app has put off. */
     scheduled: [] as string[],
+    tell,
     change(changes: Partial<Settings>) {
       Object.assign(settings, changes);
       if (changes.adapter) tell('adapterStateChanged', changes.adapter);

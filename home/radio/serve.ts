@@ -15,7 +15,7 @@ export const serveRadio = (world: World, server: Server) => {
     const tell = (event: string, ...values: unknown[]) => void phone.$callEvent(event, ...values);
     const bluetooth = createBluetooth(world, tell);
     const phone: BirpcReturn<Phone, object, false> = createBirpc<Phone, object, false>(
-      {...bluetooth.calls, ...phoneCalls(world)},
+      {...bluetooth.calls, ...phoneCalls(world), ...world.tuya.calls},
       {
         proxify: false,
         post: text => socket.send(text),

@@ -1,0 +1,22 @@
+import {type Call, type Operations, Refusal} from './operation';
+
+/** Appliances that keep a connection to the cloud. */
+export const commands: Operations = {
+  'GET /v1/commands/state': call => reach(call, 'multicooker').read(),
+  'GET /v1/commands/kettle/readState': call => reach(call, 'wifiKettle').read(),
+
+  'POST /v1/commands/kettle/startBoil': call =>
+    reach(call, 'wifiKettle').boil(call.body.warmTemperature, call.body.boilingDuration),
+  'POST /v1/commands/kettle/setWarmTemperature': call =>
+    reach(call, 'wifiKettle').heat(call.body.warmTemperature),
+  'POST /v1/commands/kettle/stop': call => reach(call, 'wifiKettle').stop(),
+};
+
+/** The appliance behind the user's device. */
+function reach<Name extends 'wifiKettle' | 'multicooker'>({world, user, query, body}: Call, name: Name) {
+  const wanted = query.get('userDeviceId') ?? body.userDeviceId;
+  const isThere = user.devices.some(({id, hardwareId}) => id === wanted && hardwareId === name);
+  if (!isThere) throw new Refusal(404, 'DeviceNotFound');
+  if (!world[name].isInReach) throw new Refusal(408, 'DeviceDoesNotAnswer');
+  return world[name];
+}
