@@ -14,6 +14,8 @@ export {
   updateFcmToken,
   updateNotificationSettings,
 } from './push-settings';
+export {useGetLastOnMainNotification, useGetNotificationsCheck} from './queries';
+export {NOTIFICATIONS_LAST_ON_MAIN_QUERY_KEYS, NOTIFICATIONS_QUERY_KEYS} from './query-keys';
 export {
   NOTIFICATIONS_SETTINGS_QUERY_KEYS,
   useGetNotificationsSettings,

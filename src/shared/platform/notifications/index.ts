@@ -21,4 +21,5 @@ export const notifications: Bound = {
   authorize: () => requestPermission(getMessaging()).then(isAuthorized),
   scheduled: () => local.getTriggerNotificationIds(),
   cancel: id => local.cancelNotification(id),
+  setBadge: count => local.setBadgeCount(count),
 };

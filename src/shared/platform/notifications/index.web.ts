@@ -11,4 +11,5 @@ export const notifications: Bound = {
   authorize: isAuthorized,
   scheduled: () => home.call('scheduledNotifications'),
   cancel: id => home.call('cancelNotification', id),
+  setBadge: async () => undefined, // a page has no icon
 };

@@ -47,5 +47,5 @@ export type Notifications = {
 /** What both halves offer so far. */
 export type Bound = Pick<
   Notifications,
-  'token' | 'deleteToken' | 'isAuthorized' | 'authorize' | 'scheduled' | 'cancel'
+  'token' | 'deleteToken' | 'isAuthorized' | 'authorize' | 'scheduled' | 'cancel' | 'setBadge'
 >;

@@ -1,0 +1,1 @@
+export {NotificationBannerConnector} from './notification-banner-connector';

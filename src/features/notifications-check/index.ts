@@ -1,0 +1,1 @@
+export {NotificationsCheckConnector} from './notifications-check-connector';
