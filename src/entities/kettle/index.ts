@@ -1,6 +1,6 @@
 export {kettleCloudCommands} from './cloud-commands';
 export {KETTLE_CODES_DEFAULT, type KettleCodes, useKettleParameters} from './codes';
-export {$deviceState, updateDeviceState} from './device-state';
+export {$deviceState, updateDeviceState, useIsHeatingWithBoiling} from './device-state';
 export {useKettleFunctions} from './functions';
 export {createKettle} from './kettle';
 export {kettlePageValues} from './page-values';

@@ -1,3 +1,5 @@
+import {useCallback, useRef} from 'react';
+
 /** Does nothing: the default of callbacks. */
 export const noop = () => undefined;
 
@@ -9,4 +11,11 @@ export const makeHandleResolver = <T>(
 ) => {
   const handlers = new Map(items.map(item => [keyOf(item), () => handle(item)]));
   return (item: T) => handlers.get(keyOf(item)) ?? (() => handle(item));
+};
+
+/** The same function for as long as the component is there, so that nothing below is drawn again because of it. */
+export const useHandler = <Args extends unknown[]>(handle: (...args: Args) => void) => {
+  const latest = useRef(handle);
+  latest.current = handle;
+  return useCallback((...args: Args) => latest.current(...args), []);
 };

@@ -1,4 +1,5 @@
 import {ComingScreen} from '@/screens/coming-screen';
+import {MainScreen} from '@/screens/main';
 import {lazyScreen} from '@/shared/lib/lazy-screen';
 import type {RouteTable} from '@/shared/ui/stack';
 
@@ -11,7 +12,7 @@ const KettleNavigatorConnector = lazyScreen('KettleNavigatorConnector', () => im
 
 /** The signed-in screens. A family's screens load when first opened. */
 export const signedInRoutes: RouteTable = {
-  main: {screen: ComingScreen, header: false},
+  main: {screen: MainScreen, header: false},
   multiBaker: {screen: ComingScreen},
   kettle: {screen: KettleNavigatorConnector, header: false},
   multiCooker: {screen: ComingScreen},

@@ -1,6 +1,6 @@
-import {NavigationContext} from '@react-navigation/native';
 import {act, renderHook} from '@testing-library/react-native';
-import {type ContextType, type PropsWithChildren, useState} from 'react';
+import {useState} from 'react';
+import {fakeScreen} from '../navigation/fake-screen';
 import {useFocusPoll} from '.';
 import {type Clock, createPoller} from './poller';
 
@@ -85,34 +85,13 @@ describe('the poller', () => {
 });
 
 describe('in a component', () => {
-  /** A screen that can be covered by another. */
-  const createScreen = () => {
-    let isFocused = true;
-    const listeners = {focus: new Set<() => void>(), blur: new Set<() => void>()};
-    const navigation = {
-      isFocused: () => isFocused,
-      addListener: (event: 'focus' | 'blur', listener: () => void) => {
-        listeners[event].add(listener);
-        return () => listeners[event].delete(listener);
-      },
-    } as unknown as ContextType<typeof NavigationContext>;
-    const cover = (isCovered: boolean) => {
-      isFocused = !isCovered;
-      for (const listener of listeners[isCovered ? 'blur' : 'focus']) listener();
-    };
-    const wrapper = ({children}: PropsWithChildren) => (
-      <NavigationContext.Provider value={navigation}>{children}</NavigationContext.Provider>
-    );
-    return {wrapper, cover};
-  };
-
   const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
 
   test('polls in focus only, and draws only what has changed', async () => {
-    const {wrapper, cover} = createScreen();
+    const {wrapper, cover} = fakeScreen();
     let degrees = 20;
     const read = jest.fn(async () => ({degrees}));
     const draw = jest.fn();
@@ -143,7 +122,7 @@ describe('in a component', () => {
     ['under other screens, when it is asked to', {inFocusOnly: false}, 5],
     ['nobody, while there is nobody to ask', {isOn: false}, 0],
   ])('reads %s', async (_when, options, times) => {
-    const {wrapper, cover} = createScreen();
+    const {wrapper, cover} = fakeScreen();
     const read = jest.fn(async () => null);
     const {unmount} = renderHook(
       () => useFocusPoll({read, onReading: () => undefined, every: 1000, ...options}),

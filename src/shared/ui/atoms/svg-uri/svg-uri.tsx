@@ -13,7 +13,11 @@ export type SvgUriProps = SvgProps & {
 /** A vector picture from an address, its dark ink turned to the theme's. */
 export const SvgUri = ({uri, fallback, ...picture}: SvgUriProps) => {
   const {icon} = useTheme().palette;
-  const {data: xml} = useQuery({queryKey: [uri], queryFn: uri ? () => fetchPicture(uri) : skipToken});
+  const {data: xml} = useQuery({
+    queryKey: [uri],
+    queryFn: uri ? () => fetchPicture(uri) : skipToken,
+    staleTime: Number.POSITIVE_INFINITY, // another picture has another address
+  });
   if (!xml?.includes('<svg')) return fallback ?? null;
   return (
     <SvgXml

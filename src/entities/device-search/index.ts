@@ -1,0 +1,1 @@
+export * as searchModel from './search-model';

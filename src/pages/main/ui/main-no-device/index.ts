@@ -1,0 +1,1 @@
+export {MainNoDevice, type MainNoDeviceProps} from './main-no-device';

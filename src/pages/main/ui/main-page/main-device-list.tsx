@@ -1,0 +1,57 @@
+import type {ComponentProps} from 'react';
+import {FlatList, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import type {LocalDevice} from '@/entities/device';
+import type {Room} from '@/entities/room';
+import {Box, Typography} from '@/shared/ui/atoms';
+import {useTheme} from '@/shared/ui/theme';
+import {DeviceCard} from '@/widgets/device-card';
+
+export type MainDeviceListProps = {
+  devices: LocalDevice[];
+  rooms: Room[];
+  onDevicePress: (device: LocalDevice) => void;
+  refreshControl?: ComponentProps<typeof FlatList>['refreshControl'];
+};
+
+/** Two cards a row. Only the rows on screen and near it exist. */
+export const MainDeviceList = ({devices, rooms, onDevicePress, refreshControl}: MainDeviceListProps) => {
+  const {bottom} = useSafeAreaInsets();
+  return (
+    <FlatList
+      data={devices}
+      keyExtractor={({id}) => id}
+      numColumns={2}
+      renderItem={({item}) => (
+        <View style={styles.cell}>
+          <DeviceCard device={item} caption={roomOf(item, rooms)} onPress={onDevicePress} />
+        </View>
+      )}
+      ListEmptyComponent={EmptyRoom}
+      refreshControl={refreshControl}
+      initialNumToRender={5}
+      windowSize={5}
+      columnWrapperStyle={styles.row}
+      contentContainerStyle={[styles.content, {paddingBottom: bottom}]}
+    />
+  );
+};
+
+const roomOf = ({roomId}: LocalDevice, rooms: Room[]) => rooms.find(({id}) => id === roomId)?.name;
+
+const EmptyRoom = () => (
+  <Box flexGrow={1} alignItems="center" justifyContent="center">
+    <Typography variant="h1" textAlign="center" color={useTheme().palette.text.disable}>
+      {'В этой комнате\nещё нет устройств'}
+    </Typography>
+  </Box>
+);
+
+const SPACE = 8;
+
+const styles = StyleSheet.create({
+  content: {flexGrow: 1, paddingTop: SPACE, paddingHorizontal: SPACE},
+  // Space that belongs to no row makes the list lose its place, and draw everything.
+  row: {justifyContent: 'space-between', paddingBottom: SPACE},
+  cell: {width: '49%'},
+});

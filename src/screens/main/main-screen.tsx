@@ -1,0 +1,36 @@
+import {useEffect, useState} from 'react';
+import {fetchTuyaDevice} from '@/entities/tuya';
+import {Main} from '@/pages/main';
+import {useTrackScreenView} from '@/shared/lib/analytics';
+import {useRefreshing} from '@/shared/lib/use-refreshing';
+import {useMove} from '@/shared/routes';
+import {viewOf} from './home-view';
+import {useHome} from './use-home';
+import {useOpenDevice} from './use-open-device';
+
+export const MainScreen = () => {
+  useTrackScreenView({screenClass: 'main', screen: 'main'});
+  const move = useMove();
+  const openDevice = useOpenDevice();
+  const {devices, rooms, isLoading, refresh} = useHome();
+  const [chosenRoomId, chooseRoom] = useState<string | null>(null);
+  const view = viewOf({devices, rooms, chosenRoomId});
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another room, or other rooms, are a reason to look again
+  useEffect(() => void fetchTuyaDevice(), [view.activeRoomId, rooms]);
+
+  return (
+    <Main
+      {...view}
+      rooms={rooms}
+      isLoading={isLoading}
+      {...useRefreshing(refresh)}
+      onRoomPress={chooseRoom}
+      onDevicePress={openDevice}
+      onNotificationsPress={() => move.to('notifications')}
+      onNotificationBannerPress={notification => move.to('notificationDetails', {notification})}
+      onDeviceConnectionPress={() => move.to('deviceConnection', {screen: 'connectDeviceList'})}
+      onSettingsPress={() => move.to('settings')}
+    />
+  );
+};

@@ -1,0 +1,2 @@
+export {DeviceCardFrame, type DeviceCardFrameProps} from './device-card-frame';
+export {StatusLine} from './status-line';

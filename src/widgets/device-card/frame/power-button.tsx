@@ -1,0 +1,39 @@
+import {StyleSheet} from 'react-native';
+import {getInsets} from '@/shared/lib/insets';
+import {Icon, TouchableOpacity} from '@/shared/ui/atoms';
+import {useTheme} from '@/shared/ui/theme';
+
+export type PowerButtonProps = {
+  isOn: boolean;
+  /** The appliance cannot be reached. */
+  isDisabled?: boolean;
+  onPress: () => void;
+};
+
+/** Lies beside the card's content, so that a press on it does not open the device. */
+export const PowerButton = ({isOn, isDisabled, onPress}: PowerButtonProps) => (
+  <TouchableOpacity
+    role="switch"
+    aria-label="Питание"
+    aria-checked={isOn}
+    disabled={isDisabled}
+    hitSlop={getInsets(8)}
+    onPress={onPress}
+    style={[styles.button, {backgroundColor: useTheme().palette.button.disableSecondary}]}
+  >
+    <Icon name="IconPowerOff" size={24} color={isOn ? 'primary' : 'disable'} />
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    top: 10,
+    right: 10,
+    width: 32,
+    height: 32,
+    borderRadius: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

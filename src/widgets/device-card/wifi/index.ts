@@ -1,0 +1,1 @@
+export {DeviceCardWIFIConnector} from './device-card-wifi-connector';

@@ -1,0 +1,1 @@
+export {MainHeaderConnector, type MainHeaderConnectorProps} from './main-header-connector';

@@ -1,0 +1,64 @@
+import type {Page} from 'playwright-core';
+import {journey} from './journey';
+import {signIn} from './sign-in';
+
+const card = (page: Page, name: string) => page.getByRole('button', {name: new RegExp(`^${name}`)});
+
+const pressPower = (page: Page, name: string) =>
+  card(page, name).locator('..').getByRole('switch', {name: 'Питание'}).click();
+
+journey('the cards of the home change with the appliances, and switch them', async ({page, home}) => {
+  const {user, wifiKettle, tuya} = home.world;
+  const says = (name: string, status: string) => card(page, name).getByText(status).waitFor();
+  await signIn(page, user);
+
+  await says('Чайник с Wi-Fi', 'Нагревает');
+  const stopped = page.waitForResponse(/kettle\/stop/);
+  await pressPower(page, 'Чайник с Wi-Fi');
+  await says('Чайник с Wi-Fi', 'Готов к работе');
+  await stopped;
+  expect(wifiKettle.read().state).toBe(0);
+
+  wifiKettle.isInReach = false;
+  await says('Чайник с Wi-Fi', 'Недоступен');
+  wifiKettle.isInReach = true;
+  await says('Чайник с Wi-Fi', 'Готов к работе');
+
+  await says('Очиститель воздуха', 'Очищает');
+  tuya.change('purifier', {1: false});
+  await says('Очиститель воздуха', 'Готов к работе');
+  await pressPower(page, 'Очиститель воздуха');
+  await says('Очиститель воздуха', 'Очищает');
+  tuya.setOnline('purifier', false);
+  await says('Очиститель воздуха', 'Устройство недоступно');
+});
+
+journey(
+  'a home of 300 devices is shown by room, and only what is on screen is drawn',
+  async ({page, home}) => {
+    const {user} = home.world;
+    const [kettle] = user.devices;
+    user.devices = Array.from({length: 300}, (_, index) => ({
+      ...(kettle as (typeof user.devices)[0]),
+      id: String(index),
+      name: `Чайник ${index}.`,
+      roomId: index === 299 ? 'bedroom' : 'kitchen',
+    }));
+    await signIn(page, user);
+    await card(page, 'Чайник 0.').waitFor();
+    expect(await card(page, 'Чайник').count()).toBeLessThan(60);
+    await page.getByRole('tab', {name: 'Спальня'}).click();
+    await card(page, 'Чайник 299.').waitFor();
+    expect(await card(page, 'Чайник').count()).toBe(1);
+  },
+);
+
+journey('whoever adds a device from the header searches anew', async ({page, home}) => {
+  const kept = () => page.evaluate(() => localStorage.getItem('searchDevice'));
+  await page.evaluate(() => localStorage.setItem('searchDevice', '{"searchtext":"утюг"}'));
+  await page.reload();
+  await signIn(page, home.world.user);
+  expect(await kept()).toContain('утюг');
+  await page.getByRole('button', {name: 'Добавить устройство'}).click();
+  expect(await kept()).toBe('{"searchtext":""}');
+});
