@@ -1,5 +1,6 @@
 import {accountSettingsRoutes} from '@/screens/account-settings';
 import {ComingScreen} from '@/screens/coming-screen';
+import {RoomSettingsNavigatorConnector} from '@/screens/rooms';
 import {useMove} from '@/shared/routes';
 import {Box, Icon} from '@/shared/ui/atoms';
 import {HeaderItem} from '@/shared/ui/molecules';
@@ -31,7 +32,7 @@ const routes: RouteTable = {
   deviceManagementMarusia: {screen: ComingScreen, header: 'Управление через Марусю', headerBackground},
   deviceManagementSberSalut: {screen: ComingScreen, header: 'Управление через Салют', headerBackground},
   gatewayInstruction: {screen: ComingScreen, header: 'Инструкция'},
-  roomSettings: {screen: ComingScreen, header: 'Настройка комнат'},
+  roomSettings: {screen: RoomSettingsNavigatorConnector, header: false},
   voiceAssistant: {screen: ComingScreen},
   support: {screen: ComingScreen, header: 'Поддержка'},
   supportSuccess: {screen: ComingScreen, header: false, options: {gestureEnabled: false}},
