@@ -1,9 +1,7 @@
+export {createSetCurrentTimePayload} from './clock';
+export {newCoffeeMaker} from './coffee-maker';
 export {CoffeeMakerSeriesEnum, getCoffeeMakerSeries, useCoffeeMakerFunctions} from './functions';
-export {
-  COFFEEMAKER_STATE_DEFAULT,
-  type CoffeeMakerState,
-  type CoffeeMakerStatus,
-  getPageStatusByCoffeeMakerState,
-  statusHeaderMap,
-  useCoffeeMakerParameters,
-} from './states';
+export {reduceCoffeeMaker} from './reduce';
+export {useSetDelayedStart} from './set-delayed-start';
+export {type CoffeeMakerStatus, statusHeaderMap, useCoffeeMakerParameters} from './states';
+export {useCoffeeMakerModel} from './use-coffee-maker-model';

@@ -1,4 +1,4 @@
-import {type Codes, nameOfCode, statusOfState, useCodes} from '@/entities/appliance';
+import {statusOfState, useCodes} from '@/entities/appliance';
 
 const states = {
   valueName: 'state',

@@ -9,6 +9,10 @@ const SettingsNavigatorConnector = lazyScreen(
 );
 
 const KettleNavigatorConnector = lazyScreen('KettleNavigatorConnector', () => import('@/screens/kettle'));
+const CoffeeMakerNavigatorConnector = lazyScreen(
+  'CoffeeMakerNavigatorConnector',
+  () => import('@/screens/coffee-maker'),
+);
 
 /** The signed-in screens. A family's screens load when first opened. */
 export const signedInRoutes: RouteTable = {
@@ -18,7 +22,7 @@ export const signedInRoutes: RouteTable = {
   multiCooker: {screen: ComingScreen},
   scales: {screen: ComingScreen},
   iron: {screen: ComingScreen},
-  coffeeMaker: {screen: ComingScreen},
+  coffeeMaker: {screen: CoffeeMakerNavigatorConnector, header: false},
   oven: {screen: ComingScreen},
   wiper: {screen: ComingScreen},
   notifications: {screen: ComingScreen, header: 'Уведомления', headerBackground: 'additional'},

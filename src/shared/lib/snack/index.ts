@@ -10,4 +10,5 @@ export {
   type SnackType,
   setDefaultOffset,
   shiftSnack,
+  tellToTryLater,
 } from './snack';

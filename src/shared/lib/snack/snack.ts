@@ -30,6 +30,9 @@ export const Snack = {
   warn: postAs('warning'),
 };
 
+/** For a failure that may have gone by the next try. */
+export const tellToTryLater = () => Snack.error({message: 'Произошла ошибка, повторите позже.'});
+
 /** The snack with this id is done; without an id, the one on screen. A snack that has gone already takes no other along. */
 export const shiftSnack = createEvent<number | undefined>();
 

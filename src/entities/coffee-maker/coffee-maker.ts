@@ -1,0 +1,49 @@
+import type {Codes} from '@/entities/appliance';
+import type {CoffeeMakerState, CoffeeMakerStatus} from './states';
+
+/** A coffee maker as its page knows it. */
+export type CoffeeMaker = {
+  status: CoffeeMakerStatus;
+  isLoading: boolean;
+  /** The time of day at which it is to start. */
+  delayedHours: number;
+  delayedMinutes: number;
+  /** Its own clock. */
+  currentTimeHours: number;
+  currentTimeMinutes: number;
+  isClockSet: boolean;
+  isAroma: boolean;
+  isSound: boolean;
+  isBlocked: boolean;
+  /** A switch shows more than the next reading may know. */
+  isAhead: boolean;
+  isRunSeen: boolean;
+};
+
+/** What the rules know beside the page. */
+export type CoffeeMakerModel = {
+  coffeeMakerStateMap: Codes<CoffeeMakerState>;
+  /** What its runs are reported as. */
+  programId: string;
+};
+
+export type CoffeeMakerEvent =
+  | {type: 'flip'; name: 'isAroma' | 'isSound' | 'isBlocked'; isOn: boolean}
+  | {type: 'start' | 'started' | 'stop' | 'stopped'}
+  /** Counts once a connection. */
+  | {type: 'setClock'; now: Date};
+
+export const newCoffeeMaker: CoffeeMaker = {
+  status: 'NOT_AVAILABLE',
+  isLoading: true,
+  delayedHours: 0,
+  delayedMinutes: 0,
+  currentTimeHours: 0,
+  currentTimeMinutes: 0,
+  isClockSet: false,
+  isAroma: false,
+  isSound: false,
+  isBlocked: false,
+  isAhead: false,
+  isRunSeen: false,
+};

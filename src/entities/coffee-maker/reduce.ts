@@ -1,0 +1,82 @@
+import {
+  flipSwitch,
+  followLink,
+  followRun,
+  nameOfCode,
+  type Outcome,
+  type Reduce,
+  saysNothing,
+} from '@/entities/appliance';
+import type {Reply} from '@/shared/ble';
+import {getPropBoolean, getPropNumber} from '@/shared/lib/props';
+import {createSetCurrentTimePayload} from './clock';
+import type {CoffeeMaker, CoffeeMakerEvent, CoffeeMakerModel} from './coffee-maker';
+import {getPageStatusByCoffeeMakerState} from './states';
+
+/** The rules of a coffee maker's page. */
+export const reduceCoffeeMaker: Reduce<CoffeeMaker, CoffeeMakerEvent, CoffeeMakerModel> = (
+  coffeeMaker,
+  event,
+  model,
+) => {
+  switch (event.type) {
+    case 'link': {
+      const isClockSet = coffeeMaker.isClockSet && event.state === 'ready';
+      return {state: {...coffeeMaker, ...followLink(event.state), isClockSet}};
+    }
+    case 'read':
+      return event.reading ? take(coffeeMaker, event.reading, model) : {state: coffeeMaker};
+
+    case 'setClock': {
+      if (coffeeMaker.isClockSet) return {state: coffeeMaker};
+      const values = createSetCurrentTimePayload(event.now);
+      return {state: {...coffeeMaker, isClockSet: true}, steps: [{send: 'SetCurrentTime', values}]};
+    }
+
+    case 'flip':
+      return flipSwitch(coffeeMaker, event);
+    case 'start':
+      return {state: coffeeMaker, steps: [{send: 'Start', needs: 'success'}], done: {type: 'started'}};
+    case 'started':
+      return {state: {...coffeeMaker, status: 'ON'}};
+    case 'stop':
+      return {state: coffeeMaker, steps: [{send: 'Stop', needs: 'success'}], done: {type: 'stopped'}};
+    case 'stopped':
+      return {state: {...coffeeMaker, status: 'READY'}};
+  }
+};
+
+const take = (
+  coffeeMaker: CoffeeMaker,
+  reply: Partial<Reply>,
+  {coffeeMakerStateMap, programId}: CoffeeMakerModel,
+): Outcome<CoffeeMaker, CoffeeMakerEvent> => {
+  if (saysNothing(reply)) return {state: {...coffeeMaker, status: 'NOT_AVAILABLE', isLoading: false}};
+  const state = nameOfCode(coffeeMakerStateMap, getPropNumber(reply, 'state'));
+  const {isRunSeen, hasEnded} = followRun(coffeeMaker.isRunSeen, {
+    isRunning: state === 'WORK',
+    isOver: state === 'IDLE',
+  });
+  return {
+    state: {
+      ...coffeeMaker,
+      ...readEach(times, getPropNumber, reply, coffeeMaker),
+      ...(coffeeMaker.isAhead ? {} : readEach(switches, getPropBoolean, reply, coffeeMaker)),
+      status: getPageStatusByCoffeeMakerState(state, getPropBoolean(reply, 'isDelayedStart', false)),
+      isLoading: false,
+      isAhead: false,
+      isRunSeen,
+    },
+    finished: hasEnded ? programId : undefined,
+  };
+};
+
+const times = ['delayedHours', 'delayedMinutes', 'currentTimeHours', 'currentTimeMinutes'] as const;
+const switches = ['isAroma', 'isSound', 'isBlocked'] as const;
+
+const readEach = <Name extends string, Value>(
+  names: readonly Name[],
+  read: (reply: object, name: string, otherwise: Value) => Value,
+  reply: object,
+  before: Record<Name, Value>,
+) => Object.fromEntries(names.map(name => [name, read(reply, name, before[name])])) as Record<Name, Value>;

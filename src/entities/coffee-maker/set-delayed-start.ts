@@ -1,0 +1,24 @@
+import {runSteps, type Step, saysNothing} from '@/entities/appliance';
+import type {Link} from '@/entities/link';
+import {mutationHook} from '@/shared/lib/query';
+import {CoffeeMakerSeriesEnum, getCoffeeMakerSeries} from './functions';
+
+type DelayedStart = {link: Link; model: string; hours: number; minutes: number};
+
+/** Sets the time of day at which coffee is made. Rejects when the coffee maker has not taken it. */
+export const setDelayedStart = async ({link, model, hours, minutes}: DelayedStart) => {
+  // The order carries the aroma and the sound along: they have to stay as they are.
+  const program = await link.send('GetFullProgram');
+  if (!program || saysNothing(program)) throw new Error('The coffee maker does not say how it is set');
+  const {isAroma, isSound} = program;
+  const values = {delayedHours: hours, delayedMinutes: minutes, isDelayedStart: true, isAroma, isSound};
+  const isStartedToo = getCoffeeMakerSeries(model) === CoffeeMakerSeriesEnum.c720v && link.can('Start');
+  const start: Step[] = isStartedToo ? [{send: 'Start'}] : [];
+  const isSet = await runSteps(link, [
+    {send: 'SetFullProgram', values, needs: 'success', pause: 100},
+    ...start,
+  ]);
+  if (!isSet) throw new Error('The coffee maker has not taken the delayed start');
+};
+
+export const useSetDelayedStart = mutationHook({mutationFn: setDelayedStart});

@@ -1,0 +1,68 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect} from 'react';
+import {useAppliance, useCookbook, useTrackAppliance} from '@/entities/appliance';
+import {
+  newCoffeeMaker,
+  reduceCoffeeMaker,
+  statusHeaderMap,
+  useCoffeeMakerFunctions,
+  useCoffeeMakerModel,
+} from '@/entities/coffee-maker';
+import type {LocalDevice} from '@/entities/device';
+import {useLink} from '@/entities/link';
+import {CoffeeMaker} from '@/pages/coffee-maker';
+import {useMove} from '@/shared/routes';
+import {StubTemplate} from '@/shared/ui/templates';
+import {useDeviceHeaderTitle} from '@/widgets/device-header';
+import type {CoffeeMakerRoutes} from './routes';
+
+/** A coffee maker's home page, whatever carries its commands. */
+export const CoffeeMakerConnector = ({device}: {device: LocalDevice}) => {
+  const {id: deviceId, model, name: deviceName} = device;
+  const link = useLink(device, {isHome: true});
+  const {state, tell, reconnect} = useAppliance({
+    deviceId,
+    link,
+    initial: newCoffeeMaker,
+    reduce: reduceCoffeeMaker,
+    model: useCoffeeMakerModel(model),
+    rhythm: 'always',
+  });
+  const functions = useCoffeeMakerFunctions({model});
+  const {isCookbookAvailable, cmsDeviceId} = useCookbook(model);
+  const {to} = useMove<CoffeeMakerRoutes>();
+  useDeviceHeaderTitle(deviceName, statusHeaderMap[state.status]);
+  useTrackAppliance('coffeemaker', model);
+
+  const isFocused = useIsFocused();
+  const hasClock = functions.isCoffeeMakerTimeSynchronizationAvailable && link.can('SetCurrentTime');
+  useEffect(() => {
+    if (isFocused && hasClock) tell({type: 'setClock', now: new Date()});
+  }, [isFocused, hasClock, tell]);
+
+  if (link.state === 'unsupported') return <StubTemplate title="Не поддерживается" />;
+  return (
+    <CoffeeMaker
+      {...state}
+      hasSoundNotifications={state.isSound}
+      isAromaAvailable={functions.isCoffeeMakerAromaAvailable}
+      isSoundNotificationsAvailable={functions.isCoffeeMakerSoundNotificationsAvailable}
+      isLockingAvailable={functions.isCoffeeMakerLockingAvailable}
+      isCoffeeMakerRecipesAvailable={isCookbookAvailable}
+      onChangeAroma={isOn => tell({type: 'flip', name: 'isAroma', isOn})}
+      onChangeNotifications={isOn => tell({type: 'flip', name: 'isSound', isOn})}
+      onChangeBlock={isOn => tell({type: 'flip', name: 'isBlocked', isOn})}
+      onProgramStart={() => tell({type: 'start'})}
+      onProgramStop={() => tell({type: 'stop'})}
+      onReconnect={reconnect}
+      onTimerPress={() =>
+        to('coffeeMakerDelayTimer', {
+          deviceId,
+          defaultHours: state.currentTimeHours,
+          defaultMinutes: state.currentTimeMinutes,
+        })
+      }
+      onRecipesPress={() => to('coffeeMakerRecipes', {deviceId, deviceName, cmsDeviceId})}
+    />
+  );
+};

@@ -1,0 +1,1 @@
+export {CoffeeMakerNavigatorConnector} from './coffee-maker-navigator';
