@@ -1,4 +1,5 @@
 import type {Appliance} from './appliances/appliance';
+import {createCoffeeMaker} from './appliances/coffee-maker';
 import {createKettle} from './appliances/kettle';
 import {createWifiKettle} from './appliances/wifi-kettle';
 import {createWifiMulticooker} from './appliances/wifi-multicooker';
@@ -49,7 +50,15 @@ export type Device = {
 export const createWorld = () => {
   const pin = [1, 2, 3, 4, 5, 6, 7, 8];
   const clock = createClock();
-  const kettle = createKettle({address: 'AA:BB:CC:00:00:01', model: 'VT-A310V', pairToken: pin, clock});
+  const own = {pairToken: pin, clock};
+  const kettle = createKettle({...own, address: 'AA:BB:CC:00:00:01', model: 'VT-A310V'});
+  const coffeeMaker = createCoffeeMaker({...own, address: 'AA:BB:CC:00:00:02', model: 'LZP-C720V'});
+  const paired = ({name, address}: Appliance) => ({
+    connectionPin: Buffer.from(pin).toString('base64'),
+    modelType: name,
+    hardwareId: address,
+    roomId: 'kitchen',
+  });
   const user: User = {
     phoneNumber: '79001234567',
     password: 'Hestral2027',
@@ -65,15 +74,8 @@ export const createWorld = () => {
       {id: 'bedroom', roomName: 'Спальня'},
     ],
     devices: [
-      listed({
-        id: 'kettle',
-        connectionPin: Buffer.from(pin).toString('base64'),
-        name: 'Чайник',
-        modelType: kettle.name,
-        categoryType: 'KETTLE',
-        hardwareId: kettle.address,
-        roomId: 'kitchen',
-      }),
+      listed({...paired(kettle), id: 'kettle', name: 'Чайник', categoryType: 'KETTLE'}),
+      listed({...paired(coffeeMaker), id: 'coffeeMaker', name: 'Кофеварка', categoryType: 'COFFEE'}),
       ...createHousehold(),
     ],
   };
@@ -84,7 +86,8 @@ export const createWorld = () => {
     users: [user],
     clock,
     kettle,
-    appliances: [kettle] as Appliance[],
+    coffeeMaker,
+    appliances: [kettle, coffeeMaker] as Appliance[],
     wifiKettle: createWifiKettle(clock),
     multicooker: createWifiMulticooker(clock),
     tuya: createTuya(createTuyaAppliances(), phone),

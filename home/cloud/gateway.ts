@@ -10,6 +10,8 @@ const commands: Record<string, string> = {
   stopProgram: 'Stop',
   setSound: 'SetisSound',
   setBlock: 'SetisBlocked',
+  setAroma: 'SetisAroma',
+  setTime: 'SetCurrentTime',
   getPalettes: 'GetPalettes',
   setPatelle: 'SetPalette',
   savePalette: 'SavePalette',

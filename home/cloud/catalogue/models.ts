@@ -1,3 +1,4 @@
+import {coffeeMakerCommands, coffeeMakerPresets} from './coffee-maker';
 import {kettleCommands, kettlePresets} from './kettle';
 import type {Command} from './layout';
 
@@ -47,7 +48,13 @@ export const categories = [
     }),
     model(['JP605V'], 'Чайник', 'WIFI', {functions: ['SOUND', 'BLOCK'], presets: kettlePresets}),
   ]),
-  category('COFFEE', 'Кофеварки', [model(['LZP-C710V'], 'Кофеварка', 'BLE')]),
+  category('COFFEE', 'Кофеварки', [
+    model(['LZP-C710V', 'LZP-C720V'], 'Кофеварка', 'BLE', {
+      functions: ['AROMA', 'SOUND', 'BLOCK', 'CURRENT_TIME'],
+      commands: coffeeMakerCommands,
+      presets: coffeeMakerPresets,
+    }),
+  ]),
   category('MULTICOOKER', 'Мультиварки', [
     model(['HVN-P510V'], 'Мультиварка', 'BLE'),
     model(['HVN-P590V'], 'Мультиварка', 'WIFI'),
