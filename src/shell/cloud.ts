@@ -15,7 +15,12 @@ const tryLater = () => Snack.error({message: 'Произошла ошибка, �
 
 /** Joins the cloud client to the app, before the first request. */
 export const connectCloud = () => {
-  initDefaultErrorHandlers({408: tryLater, 500: tryLater, 520: tryLater});
+  initDefaultErrorHandlers({
+    408: tryLater,
+    500: tryLater,
+    520: tryLater,
+    httpClient: ({response}) => response && response.status > 500 && tryLater(),
+  });
   environmentInterceptor({
     urlResolver: url => url.replace(BASE_PATH, cloudAddress($environmentStore.getState().environment)),
   });

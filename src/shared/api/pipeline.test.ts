@@ -56,6 +56,11 @@ test('no other host ever sees the token', async () => {
   expect(sent.map(({headers}) => headers.Authorization)).toEqual([undefined, undefined]);
 });
 
+test("a page in place of the cloud's answer is a failure", async () => {
+  fakeCloud(() => ({data: '<h1>Sign in to the hotel</h1>'}));
+  await expect(deviceApi.getV1Devices()).rejects.toMatchObject({response: {status: 500}});
+});
+
 test('requests refused together cost one renewal and then succeed', async () => {
   const sent = strictCloud();
   await Promise.all([

@@ -34,6 +34,19 @@ export const headersInterceptor = () =>
 /** The failure of what was asked in a session that has ended. Like all that was cancelled, it shows nothing. */
 export const sessionEnded = () => new axios.CanceledError('The session in which this was asked has ended');
 
+/** The cloud speaks JSON. A page in its place, as of a hotel's Wi-Fi that wants a sign-in, counts as its failure. */
+const notFromTheCloud = (answer: AxiosResponse) =>
+  new axios.AxiosError(
+    'The answer is no JSON',
+    axios.AxiosError.ERR_BAD_RESPONSE,
+    answer.config,
+    answer.request,
+    {
+      ...answer,
+      status: 500,
+    },
+  );
+
 httpClient.interceptors.request.use(async request => {
   for (const stage of [pipeline.token, pipeline.headers, pipeline.address]) await stage?.(request);
   return request;
@@ -43,6 +56,7 @@ httpClient.interceptors.response.use(
   answer => {
     const {cloud} = answer.config as SentRequest;
     if (cloud && cloud.session !== $sessionNumber.getState()) throw sessionEnded();
+    if (typeof answer.data === 'string' && answer.data) throw notFromTheCloud(answer);
     return answer;
   },
   (failure: AxiosError) => {

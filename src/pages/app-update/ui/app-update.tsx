@@ -7,7 +7,7 @@ export const AppUpdate = ({onUpdatePress}: {onUpdatePress: () => void}) => (
     title="Обновите приложение"
     subtitle="Мы кое-что улучшили и исправили ошибки, чтобы приложение работало без проблем"
   >
-    <Button size="large" onPress={onUpdatePress}>
+    <Button size="large" mt={16} onPress={onUpdatePress}>
       Обновить
     </Button>
   </ActionPageTemplate>

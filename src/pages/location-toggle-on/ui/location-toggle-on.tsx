@@ -7,7 +7,7 @@ export const LocationToggleOn = ({onLocationToggle}: {onLocationToggle: () => vo
     title="Включите геолокацию на своем устройстве"
     subtitle="Чтобы приложение могло связываться с устройствами"
   >
-    <Button size="large" onPress={onLocationToggle}>
+    <Button size="large" mt={16} onPress={onLocationToggle}>
       Продолжить
     </Button>
   </ActionPageTemplate>

@@ -1,0 +1,79 @@
+import type {Page} from 'playwright-core';
+import {journey} from './journey';
+import {signIn} from './sign-in';
+
+const devices = (page: Page) => page.getByRole('button', {name: /^Чайник/}).first();
+const signInButton = (page: Page) => page.getByRole('button', {name: 'Войти', exact: true});
+const press = (page: Page, name: string) =>
+  page
+    .getByRole('button', {name: new RegExp(`^${name}`)})
+    .last()
+    .click();
+const tryLater = 'Произошла ошибка, повторите позже.';
+
+journey('whoever signed in still is after a reload, and when the tokens expire', async ({page, home}) => {
+  const {cloud, user} = home.world;
+  await signIn(page, user);
+  await devices(page).waitFor();
+
+  cloud.expireTokens();
+  cloud.asked.length = 0;
+  const rooms = page.waitForResponse(response => response.url().endsWith('/v1/rooms') && response.ok());
+  await page.reload();
+  await devices(page).waitFor();
+  await rooms;
+  expect(cloud.asked.filter(request => request === 'POST /v1/refresh')).toHaveLength(1);
+  expect(cloud.asked.filter(request => request === 'GET /v1/devices')).toHaveLength(2);
+});
+
+journey('new tokens that come after signing out let nobody in', async ({page, home}) => {
+  const {cloud, user} = home.world;
+  await signIn(page, user);
+  await devices(page).waitFor();
+
+  let release = () => {};
+  const held = new Promise<void>(done => {
+    release = done;
+  });
+  await page.route('**/v1/refresh', route => held.then(() => route.continue()));
+  cloud.expireTokens();
+  await page.waitForRequest('**/v1/refresh');
+  await press(page, 'Настройки');
+  await press(page, 'Выход из аккаунта');
+  await press(page, 'Выйти');
+  await signInButton(page).waitFor();
+
+  const renewed = page.waitForResponse('**/v1/refresh');
+  release();
+  await (await renewed).finished();
+  await page.reload();
+  await signInButton(page).waitFor();
+});
+
+journey(
+  'a cloud in trouble gives one clear message, and serves again when it is back',
+  async ({page, home}) => {
+    const {cloud, user} = home.world;
+    await page.getByRole('textbox', {name: 'Номер телефона'}).pressSequentially(user.phoneNumber.slice(1));
+    await page.getByPlaceholder('Пароль', {exact: true}).fill(user.password);
+    await page.getByRole('checkbox').click();
+
+    const troubles = [
+      () => cloud.answerNext('POST /v1/login', 502, '<h1>Bad gateway</h1>'),
+      () => cloud.answerNext('POST /v1/login', 200, '<h1>Sign in to the hotel</h1>'),
+      () => {
+        cloud.isDown = true;
+      },
+    ];
+    for (const trouble of troubles) {
+      trouble();
+      await signInButton(page).click();
+      await page.getByText(tryLater).waitFor();
+      expect(await page.getByText(tryLater).count()).toBe(1);
+      await page.getByText(tryLater).waitFor({state: 'detached'});
+    }
+    cloud.isDown = false;
+    await signInButton(page).click();
+    await devices(page).waitFor();
+  },
+);
