@@ -4,8 +4,7 @@ import {signIn} from './sign-in';
 
 const card = (page: Page, name: string) => page.getByRole('button', {name: new RegExp(`^${name}`)});
 
-const pressPower = (page: Page, name: string) =>
-  card(page, name).locator('..').getByRole('switch', {name: 'Питание'}).click();
+const pressPower = (page: Page, name: string) => page.getByRole('switch', {name: `Питание: ${name}`}).click();
 
 journey('the cards of the home change with the appliances, and switch them', async ({page, home}) => {
   const {user, wifiKettle, tuya} = home.world;

@@ -40,7 +40,7 @@ export const DeviceCardFrame = ({title, caption = '', iconUrl, onCardPress, powe
           <View style={[styles.handle, {backgroundColor: content.onSurface}]} />
         </View>
       </TouchableOpacity>
-      {power && <PowerButton {...power} />}
+      {power && <PowerButton of={title} {...power} />}
     </View>
   );
 };

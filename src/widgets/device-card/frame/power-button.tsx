@@ -11,10 +11,10 @@ export type PowerButtonProps = {
 };
 
 /** Lies beside the card's content, so that a press on it does not open the device. */
-export const PowerButton = ({isOn, isDisabled, onPress}: PowerButtonProps) => (
+export const PowerButton = ({of, isOn, isDisabled, onPress}: PowerButtonProps & {of: string}) => (
   <TouchableOpacity
     role="switch"
-    aria-label="Питание"
+    aria-label={`Питание: ${of}`}
     aria-checked={isOn}
     disabled={isDisabled}
     hitSlop={getInsets(8)}
