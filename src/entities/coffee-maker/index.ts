@@ -1,7 +1,7 @@
 export {createSetCurrentTimePayload} from './clock';
 export {newCoffeeMaker} from './coffee-maker';
-export {CoffeeMakerSeriesEnum, getCoffeeMakerSeries, useCoffeeMakerFunctions} from './functions';
+export {useCoffeeMakerFunctions} from './functions';
 export {reduceCoffeeMaker} from './reduce';
 export {useSetDelayedStart} from './set-delayed-start';
-export {type CoffeeMakerStatus, statusHeaderMap, useCoffeeMakerParameters} from './states';
+export {type CoffeeMakerStatus, statusHeaderMap} from './states';
 export {useCoffeeMakerModel} from './use-coffee-maker-model';

@@ -1,2 +1,2 @@
-export {calculateDelay, type DelayTimerFormValues, getDelayTime, validateFinishTime} from './delay-time';
+export {type DelayTimerFormValues, getDelayTime, validateFinishTime} from './delay-time';
 export {DelayTimerForm, type DelayTimerFormProps} from './ui/delay-timer-form';

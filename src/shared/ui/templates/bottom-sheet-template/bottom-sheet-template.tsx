@@ -1,4 +1,5 @@
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {device} from '@/shared/platform/device';
 import {Box, type BoxProps} from '../../atoms';
 import {FakeBackgroundBottom} from '../../atoms/fake-background';
 import {useTheme} from '../../theme';
@@ -16,7 +17,8 @@ export const BottomSheetTemplate = ({children, ...boxProps}: BottomSheetTemplate
       <Box px={12} pb={12 + bottom}>
         {children}
       </Box>
-      <FakeBackgroundBottom />
+      {/* Only there can it be pulled past its end; a browser would scroll through the filler. */}
+      {device.os === 'ios' && <FakeBackgroundBottom />}
     </Box>
   );
 };
