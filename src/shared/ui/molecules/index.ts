@@ -11,6 +11,7 @@ export {IconButton, type IconButtonProps} from './icon-button';
 export {LevelIndicator, type LevelIndicatorProps} from './level-indicator';
 export {LineProgress, type LineProgressProps} from './line-progress';
 export {PresetButton, type PresetButtonProps} from './preset-button';
+export {PresetRow, type PresetRowProps} from './preset-row';
 export {ProgramCard, type ProgramCardProps} from './program-card';
 export {
   type BarRowProps,

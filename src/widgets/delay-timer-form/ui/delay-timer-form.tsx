@@ -1,8 +1,8 @@
 import {set} from 'date-fns/set';
 import {useState} from 'react';
-import {ScrollView, View} from 'react-native';
+import {View} from 'react-native';
 import {EDateFormat, formatDate} from '@/shared/lib/dates';
-import {Button, PresetButton} from '@/shared/ui/molecules';
+import {Button, PresetRow} from '@/shared/ui/molecules';
 import {DateTimePicker, SelectField} from '@/shared/ui/organisms';
 import {type DelayTimerFormValues, validateFinishTime} from '../delay-time';
 
@@ -44,23 +44,12 @@ export const DelayTimerForm = ({
   return (
     <View style={{flex: 1}}>
       {hasProgram && (
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          style={{flexGrow: 0}}
-          contentContainerStyle={{gap: 8, paddingHorizontal: 12}}
-        >
-          {delayVariants.map(({id, value, title, caption}) => (
-            <PresetButton
-              key={id}
-              secondary
-              title={title}
-              caption={caption}
-              isActive={value === delayType}
-              onPress={() => setValues({...values, delayType: value})}
-            />
-          ))}
-        </ScrollView>
+        <PresetRow
+          secondary
+          presets={delayVariants}
+          activeId={delayType}
+          onSelect={id => setValues({...values, delayType: id})}
+        />
       )}
       <View style={{padding: 12, paddingTop: 24}}>
         <DateTimePicker
@@ -90,8 +79,8 @@ const defaultToStartTime = getHoursAndMinutes(1, 0);
 const defaultToFinishTime = getHoursAndMinutes(12, 0);
 
 const delayVariants = [
-  {id: '0', value: 'TO_START', title: 'Время до старта', caption: 'Начать готовить через'},
-  {id: '1', value: 'TO_FINISH', title: 'Время готовности', caption: 'Приготовить ко времени'},
+  {id: 'TO_START', title: 'Время до старта', caption: 'Начать готовить через'},
+  {id: 'TO_FINISH', title: 'Время готовности', caption: 'Приготовить ко времени'},
 ] as const;
 
 const timeFields = {

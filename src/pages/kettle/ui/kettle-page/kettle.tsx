@@ -1,11 +1,13 @@
 import {useEffect, useRef} from 'react';
 import {Box} from '@/shared/ui/atoms';
+import {PresetRow} from '@/shared/ui/molecules';
 import {type DialHandle, TemperaturePicker} from '@/shared/ui/organisms';
 import {PageTemplate} from '@/shared/ui/templates';
 import {KettleSheet, type KettleSheetProps} from '../kettle-sheet';
 import {KettleSkeleton} from '../kettle-skeleton';
 import {PowerButton, type PowerButtonProps} from '../power-button';
-import {type Preset, PresetRow} from '../preset-row';
+
+export type Preset = {id: string; name: string; value: number; unit: string};
 
 export type KettleProps = PowerButtonProps &
   KettleSheetProps & {
@@ -47,12 +49,18 @@ const KettlePage = (props: Omit<KettleProps, 'isLoading'>) => {
           onChange={props.onChangeTemperature}
         />
       </Box>
-      <PresetRow
-        presets={props.presets}
-        activeId={props.activePresetId}
-        isDisabled={!isIdle}
-        onSelect={props.onSelectPreset}
-      />
+      <Box my={12}>
+        <PresetRow
+          presets={props.presets.map(({id, name, value, unit}) => ({
+            id,
+            title: name,
+            caption: `${value} ${unit}`,
+          }))}
+          activeId={props.activePresetId}
+          isDisabled={!isIdle}
+          onSelect={props.onSelectPreset}
+        />
+      </Box>
       <PowerButton {...props} />
       <KettleSheet {...props} />
     </PageTemplate>

@@ -1,4 +1,4 @@
-import type {Preset} from '../preset-row';
+import type {Preset} from './kettle';
 
 const preset = (name: string, value: number, isHidden = false): Preset & {isHidden: boolean} => ({
   id: name,

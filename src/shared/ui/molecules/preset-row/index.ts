@@ -1,0 +1,1 @@
+export {PresetRow, type PresetRowProps} from './preset-row';
