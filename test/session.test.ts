@@ -1,14 +1,10 @@
 import type {Page} from 'playwright-core';
 import {journey} from './journey';
+import {press} from './press';
 import {signIn} from './sign-in';
 
 const devices = (page: Page) => page.getByRole('button', {name: /^Чайник/}).first();
 const signInButton = (page: Page) => page.getByRole('button', {name: 'Войти', exact: true});
-const press = (page: Page, name: string) =>
-  page
-    .getByRole('button', {name: new RegExp(`^${name}`)})
-    .last()
-    .click();
 const tryLater = 'Произошла ошибка, повторите позже.';
 
 journey('whoever signed in still is after a reload, and when the tokens expire', async ({page, home}) => {

@@ -1,13 +1,6 @@
-import type {Page} from 'playwright-core';
 import {journey} from './journey';
+import {press} from './press';
 import {signIn} from './sign-in';
-
-// A row's name begins with its title. The screens below the one on top are still in the page.
-const press = (page: Page, name: string) =>
-  page
-    .getByRole('button', {name: new RegExp(`^${name}`)})
-    .last()
-    .click();
 
 journey('somebody darkens the app, lightens it again and signs out for good', async ({page, home}) => {
   const {cloud, user} = home.world;

@@ -2,7 +2,6 @@ import {useMove} from '@/shared/routes';
 import {Icon} from '@/shared/ui/atoms';
 import {HeaderItem} from '@/shared/ui/molecules';
 import {type RouteRow, RouteStack, type RouteTable} from '@/shared/ui/stack';
-import {useTheme} from '@/shared/ui/theme';
 import {BluetoothGrantPermissionScreen, BluetoothToggleOnScreen} from './gate-screens';
 import {useBluetoothGate} from './use-bluetooth-gate';
 
@@ -17,24 +16,21 @@ type Props = {
 /** Screens that use Bluetooth. Until the app may, and the adapter is on, a page that asks for it stands in their place. */
 export const GatedStack = ({routes, params, isHeaderless}: Props) => {
   const gate = useBluetoothGate();
-  const gateRow = useGateRow(isHeaderless);
   if (gate === 'notKnownYet') return null;
-  const shown: Record<typeof gate, RouteTable> = {
+  const pages: Record<typeof gate, RouteTable> = {
     open: routes,
-    permission: {bluetoothGrantPermission: gateRow(BluetoothGrantPermissionScreen)},
-    switchedOff: {bluetoothToggleOn: gateRow(BluetoothToggleOnScreen)},
+    permission: {bluetoothGrantPermission: gateRow(BluetoothGrantPermissionScreen, isHeaderless)},
+    switchedOff: {bluetoothToggleOn: gateRow(BluetoothToggleOnScreen, isHeaderless)},
   };
-  return <RouteStack routes={shown[gate]} params={params} />;
+  return <RouteStack routes={pages[gate]} params={params} />;
 };
 
-const useGateRow = (isHeaderless?: boolean) => {
-  const backgroundColor = useTheme().palette.background.additional;
-  return (screen: RouteRow['screen']): RouteRow => ({
-    screen,
-    header: isHeaderless ? false : '',
-    options: {animation: 'fade', headerStyle: {backgroundColor}, headerLeft: () => <CloseItem />},
-  });
-};
+const gateRow = (screen: RouteRow['screen'], isHeaderless?: boolean): RouteRow => ({
+  screen,
+  header: isHeaderless ? false : '',
+  headerBackground: 'additional',
+  options: {animation: 'fade', headerLeft: () => <CloseItem />},
+});
 
 const CloseItem = () => {
   const {to} = useMove();

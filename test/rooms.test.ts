@@ -1,0 +1,47 @@
+import {journey} from './journey';
+import {press} from './press';
+import {signIn} from './sign-in';
+
+journey('a room is added, renamed and deleted, and its devices move to another', async ({page, home}) => {
+  const {user} = home.world;
+  const roomNames = () => user.rooms.map(({roomName}) => roomName);
+  const field = page.getByRole('textbox', {name: 'Название комнаты'});
+  const isRefused = (reason: string) => page.getByText(reason).waitFor();
+  const before = roomNames();
+
+  await signIn(page, user);
+  await press(page, 'Настройки');
+  await press(page, 'Настройка комнат');
+  await press(page, 'Добавить комнату');
+  await field.fill(' кухня ');
+  await press(page, 'Сохранить');
+  await isRefused('У вас уже есть комната с таким именем');
+  await field.fill(' Балкон ');
+  await press(page, 'Сохранить');
+  await page.getByText('Комната создана').waitFor();
+  expect(roomNames()).toEqual([...before, 'Балкон']);
+  await press(page, 'Хорошо');
+
+  await press(page, 'Балкон');
+  await field.fill('');
+  await press(page, 'Сохранить');
+  await isRefused('Имя комнаты не может быть пустым');
+  await field.fill('Терраса');
+  await press(page, 'Сохранить');
+  await page.getByText('Комната переименована').waitFor();
+  expect(roomNames()).toEqual([...before, 'Терраса']);
+  await press(page, 'Хорошо');
+
+  await press(page, 'Кухня');
+  await press(page, 'Удалить комнату');
+  await press(page, 'Удалить');
+  await field.waitFor({state: 'detached'});
+  expect(roomNames()).toEqual([...before.filter(name => name !== 'Кухня'), 'Терраса']);
+
+  await press(page, 'Назад');
+  await press(page, 'Назад');
+  await page
+    .getByRole('button', {name: /^Мультиварка/})
+    .getByText('Спальня')
+    .waitFor();
+});
