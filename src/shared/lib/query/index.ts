@@ -18,6 +18,9 @@
  *     const {mutate, isLoading} = useDeleteRoom();
  *     mutate(room.id, {onSuccess: goBack, onError: apiErrorGuard()});
  *
+ * What an answer puts into a store (`fills`), and a failure that says the same on every screen (`tellFailure`), stand in
+ * the definition: they happen once a fetch, however many screens show the query.
+ *
  * A query that takes parameters declares them, `queryHook(({deviceId}: {deviceId: string}) => …)`, and its callers give
  * them in the same record as the callbacks. `pagedQueryHook` reads a list page by page. What a person pressed tells them
  * when no answer came: mutations do, unless they say `meta: {isPressed: false}`; queries only if they say `true`.
