@@ -15,7 +15,7 @@ import {SnackBarItem} from '@/shared/ui/organisms/snack-bar-item';
 /** Draws the app with its snacks on top. A touch on the app ends those that go with a touch. */
 export const SnackBarConnector = ({children}: PropsWithChildren) => (
   <>
-    <Box flex={1} onTouchStart={interaction}>
+    <Box flex={1} onStartShouldSetResponderCapture={noticeTouch}>
       {children}
     </Box>
     <SnackBar<Notification>
@@ -25,6 +25,12 @@ export const SnackBarConnector = ({children}: PropsWithChildren) => (
     />
   </>
 );
+
+// Asked at the start of every touch, and of every press of a mouse; the touch itself is left to whoever it meets.
+const noticeTouch = () => {
+  interaction();
+  return false;
+};
 
 const Item = ({notification, onRelease}: {notification: Notification; onRelease: () => void}) => {
   const {offset} = useUnit($defaultOptions);
