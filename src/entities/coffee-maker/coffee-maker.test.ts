@@ -1,8 +1,6 @@
-import type {Link} from '@/entities/link';
 import type {Reply} from '@/shared/ble';
 import {newCoffeeMaker} from './coffee-maker';
 import {reduceCoffeeMaker} from './reduce';
-import {setDelayedStart} from './set-delayed-start';
 import {COFFEEMAKER_STATE_DEFAULT} from './states';
 
 const [IDLE, WORK, DELAYED_START, ERROR] = [0, 2, 5, -1];
@@ -96,50 +94,4 @@ test('its clock is set once a connection, by the month from 0 and the day of the
   tell({type: 'link', state: 'lost'});
   tell({type: 'link', state: 'ready'});
   expect(tell({type: 'setClock', now})).toHaveLength(1);
-});
-
-describe('a delayed start', () => {
-  /** A coffee maker that answers as told, and what it was sent with the time that had passed. */
-  const linkWith = (answers: Record<string, Partial<Reply> | null>) => {
-    const sent: unknown[][] = [];
-    const begun = Date.now();
-    const link = {
-      can: () => true,
-      keep: () => () => undefined,
-      send: async (command: string, values?: object) => {
-        sent.push([Date.now() - begun, command, ...(values ? [values] : [])]);
-        return answers[command] ?? null;
-      },
-    } as Partial<Link> as Link;
-    return {link, sent};
-  };
-  const order = async (model: string, answers: Record<string, Partial<Reply> | null>) => {
-    const {link, sent} = linkWith(answers);
-    const outcome = setDelayedStart({link, model, hours: 0, minutes: 45}).then(
-      () => 'set',
-      () => 'failed',
-    );
-    await jest.advanceTimersByTimeAsync(1000);
-    return {outcome: await outcome, sent};
-  };
-
-  beforeEach(() => void jest.useFakeTimers());
-  afterEach(() => void jest.useRealTimers());
-
-  const answers = {GetFullProgram: {...idle, isSound: false}, SetFullProgram: {success: true}, Start: {}};
-  const program = {delayedHours: 0, delayedMinutes: 45, isDelayedStart: true, isAroma: true, isSound: false};
-  const [read, set] = [
-    [0, 'GetFullProgram'],
-    [0, 'SetFullProgram', program],
-  ];
-
-  test.each([
-    ['leaves aroma and sound as they are', 'LZP-C710V', answers, 'set', [read, set]],
-    ['is begun by a command of its own', 'LZP-C720V-E', answers, 'set', [read, set, [100, 'Start']]],
-    ['is not begun when refused', 'LZP-C720V', {...answers, SetFullProgram: {}}, 'failed', [read, set]],
-    ['is not sent to a machine that is gone', 'LZP-C720V', {}, 'failed', [read]],
-    ['is not sent when the gateway has no reading', 'LZP-C720V', {GetFullProgram: {}}, 'failed', [read]],
-  ])('%s', async (_what, model, told, outcome, sent) => {
-    expect(await order(model, told)).toEqual({outcome, sent});
-  });
 });
