@@ -9,17 +9,15 @@ import {
   tokenInterceptor,
 } from '@/shared/api';
 import {cloudAddress} from '@/shared/config';
-import {Snack} from '@/shared/lib/snack';
-
-const tryLater = () => Snack.error({message: 'Произошла ошибка, повторите позже.'});
+import {tellToTryLater} from '@/shared/lib/snack';
 
 /** Joins the cloud client to the app, before the first request. */
 export const connectCloud = () => {
   initDefaultErrorHandlers({
-    408: tryLater,
-    500: tryLater,
-    520: tryLater,
-    httpClient: ({response}) => response && response.status > 500 && tryLater(),
+    408: tellToTryLater,
+    500: tellToTryLater,
+    520: tellToTryLater,
+    httpClient: ({response}) => response && response.status > 500 && tellToTryLater(),
   });
   environmentInterceptor({
     urlResolver: url => url.replace(BASE_PATH, cloudAddress($environmentStore.getState().environment)),
