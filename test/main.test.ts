@@ -32,6 +32,23 @@ journey('the cards of the home change with the appliances, and switch them', asy
   await says('Очиститель воздуха', 'Устройство недоступно');
 });
 
+journey('a device opens with a press, unless nobody knows its model', async ({page, home}) => {
+  const {user, tuya} = home.world;
+  const [kettle] = user.devices;
+  if (kettle) kettle.modelType = 'OF-TOMORROW';
+  await signIn(page, user);
+  await card(page, 'Чайник').first().click();
+  await page.getByText('Конфигурация устройства не найдена').waitFor();
+
+  // The card hears its device for the page that it has opened.
+  await card(page, 'Очиститель воздуха').getByText('Очищает').waitFor();
+  await card(page, 'Очиститель воздуха').click();
+  await page.getByRole('button', {name: 'Назад'}).waitFor();
+  tuya.change('purifier', {1: false});
+  await page.getByRole('button', {name: 'Назад'}).click();
+  await card(page, 'Очиститель воздуха').getByText('Готов к работе').waitFor();
+});
+
 journey(
   'a home of 300 devices is shown by room, and only what is on screen is drawn',
   async ({page, home}) => {

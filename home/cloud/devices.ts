@@ -1,4 +1,5 @@
 import {randomUUID} from 'node:crypto';
+import {listed} from '../household';
 import type {User} from '../world';
 import {models} from './catalogue/models';
 import {type Operations, Refusal} from './operation';
@@ -36,21 +37,19 @@ export const devices: Operations = {
       devices.some(device => device.hardwareId === hardwareId && device.isOwner),
     );
     if (isKnown) throw new Refusal(409, 'DeviceAlreadyConnected');
-    user.devices.push({
-      id: randomUUID(),
-      connectionPin,
-      name,
-      modelType,
-      categoryType: DeviceType,
-      macAddress,
-      hardwareId,
-      roomId,
-      isOwner: true,
-      managedByGateway: false,
-      isShowStatus: true,
-      protocol: model.protocol,
-      categoryPictureURL: '',
-    });
+    user.devices.push(
+      listed({
+        id: randomUUID(),
+        connectionPin,
+        name,
+        modelType,
+        categoryType: DeviceType,
+        macAddress,
+        hardwareId,
+        roomId,
+        protocol: model.protocol,
+      }),
+    );
   },
 };
 
