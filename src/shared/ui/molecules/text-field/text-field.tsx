@@ -101,6 +101,7 @@ const styles = StyleSheet.create({
   box: {flexDirection: 'row', alignItems: 'center', borderRadius: 12, borderWidth: 1, overflow: 'hidden'},
   input: {
     flex: 1,
+    minWidth: 0, // a browser's field would push what follows it out of a narrow box
     alignSelf: 'stretch',
     paddingHorizontal: 12,
     lineHeight: 21,
