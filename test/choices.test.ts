@@ -57,6 +57,17 @@ journey('a date counts when it is confirmed, not when its dialog is left', async
   expect(await report).toContain('Mar 04 2022');
 });
 
+journey('the space bar ticks a box, and the arrow keys move a slider', async at => {
+  const {page} = at;
+  await openStory(at, 'molecules/checkbox/checkbox/CheckboxStateStory');
+  await page.getByRole('checkbox').press('Space');
+  await page.getByRole('checkbox', {checked: true}).waitFor();
+
+  await openStory(at, 'atoms/slider/slider/SliderValueStory');
+  await page.getByRole('slider').press('ArrowRight');
+  await page.getByText('value: 5').waitFor();
+});
+
 const openStory = ({page, home}: At, path: string) => page.goto(`${home.url}/stories/shared/ui/${path}`);
 
 /** What a story logs when its component next calls back. */

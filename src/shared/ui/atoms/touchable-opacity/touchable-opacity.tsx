@@ -8,5 +8,24 @@ export type TouchableOpacityProps = Omit<ComponentProps<typeof Touchable>, 'role
 /** Whatever can be pressed; a button to a screen reader unless it says otherwise. */
 export const TouchableOpacity = ({role = 'button', ...props}: TouchableOpacityProps) => (
   // The phone's own component reads the old name of the role only.
-  <Touchable accessibilityRole={role} {...props} />
+  <Touchable accessibilityRole={role} {...(chosenBySpace.has(role) && spaceKey)} {...props} />
 );
+
+/** In a browser the space bar presses a button by itself, but none of these. */
+const chosenBySpace = new Set<Role>(['checkbox', 'radio', 'switch', 'tab']);
+
+type KeyPress = {
+  key: string;
+  repeat: boolean;
+  target: unknown;
+  currentTarget: {click(): void};
+  preventDefault(): void;
+};
+
+const spaceKey = {
+  onKeyDownCapture: (event: KeyPress) => {
+    if (event.key !== ' ' || event.target !== event.currentTarget) return;
+    event.preventDefault(); // the page would scroll
+    if (!event.repeat) event.currentTarget.click();
+  },
+};
