@@ -18,17 +18,17 @@ type Props = TrackProps & ViewProps & {place: SharedValue<number>};
 /** A value on its scale: the line, filled up to the thumb at `place` (0 to 1). */
 export const Track = ({place, value, minValue, maxValue, step, isDisabled, sx, ...view}: Props) => {
   const {content, icon, card, button} = useTheme().palette;
-  const name = useControlName();
+  const name = useControlName(view['aria-label']);
   const filled = useAnimatedStyle(() => ({right: `${100 - place.value * 100}%`}));
   const moved = useAnimatedStyle(() => ({left: `${place.value * 100}%`}));
   return (
     <View
       accessible
-      aria-label={name}
       aria-valuemin={minValue}
       aria-valuemax={maxValue}
       aria-valuenow={value}
       {...view}
+      aria-label={name}
       {...resolveStyleProps(sx ?? {}, styles.container)}
     >
       <View style={[styles.line, {backgroundColor: card.quarternary}]} />

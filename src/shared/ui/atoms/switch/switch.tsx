@@ -8,14 +8,14 @@ export type SwitchProps = PhoneSwitchProps & SpacingProps;
 
 export const Switch = ({'aria-label': label, ...props}: SwitchProps) => {
   const {button} = useTheme().palette;
-  const name = useControlName();
+  const name = useControlName(label);
   const {opacity, ...colours} = looks[device.os](button, props);
   return (
     // The phone's switch reads the old name of the label only.
     <PhoneSwitch
       accessible
       accessibilityState={{checked: props.value}}
-      accessibilityLabel={label ?? name}
+      accessibilityLabel={name}
       {...colours}
       {...resolveStyleProps(props, {opacity})}
     />

@@ -36,7 +36,7 @@ const Tickable = ({
   empty,
   ...props
 }: CheckboxProps & Looks) => {
-  const name = useControlName();
+  const name = useControlName(props['aria-label']);
   const press = () => {
     onPress?.(value);
     onChange?.(!value);
@@ -45,11 +45,11 @@ const Tickable = ({
   return (
     <TouchableOpacity
       role="checkbox"
-      aria-label={name}
       aria-checked={value}
       disabled={isDisabled}
       onPress={press}
       {...resolveStyleProps(props, styles.area)}
+      aria-label={name}
     >
       {value ? mark : empty}
     </TouchableOpacity>

@@ -11,9 +11,9 @@ export type RadioProps = {
   'aria-label'?: string;
 };
 
-export const Radio = ({isSelected = false, isDisabled = false, onPress, ...props}: RadioProps) => {
+export const Radio = ({isSelected = false, isDisabled = false, onPress, 'aria-label': label}: RadioProps) => {
   const {button} = useTheme().palette;
-  const name = useControlName();
+  const name = useControlName(label);
   return (
     <TouchableOpacity
       role="radio"
@@ -22,7 +22,6 @@ export const Radio = ({isSelected = false, isDisabled = false, onPress, ...props
       aria-selected={isSelected}
       disabled={isDisabled}
       onPress={() => onPress(isSelected)}
-      {...props}
       style={[
         styles.circle,
         {
