@@ -1,6 +1,5 @@
 import {useDerivedValue} from 'react-native-reanimated';
-import {Track, type TrackProps} from '../slider';
-import {placeOf} from '../slider/scale';
+import {placeOf, Track, type TrackProps} from '../slider';
 
 /** Looks like a slider, but only shows what the caller sets. */
 export const Level = ({value, ...track}: TrackProps) => {

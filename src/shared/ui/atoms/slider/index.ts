@@ -1,2 +1,3 @@
+export {placeOf} from './scale';
 export {Slider, type SliderProps} from './slider';
 export {Track, type TrackProps} from './track';

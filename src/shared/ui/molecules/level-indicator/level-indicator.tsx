@@ -1,5 +1,5 @@
 import {Level} from '../../atoms';
-import {CaptionedTrack, type CaptionedTrackProps} from '../text-slider/captioned-track';
+import {CaptionedTrack, type CaptionedTrackProps} from '../text-slider';
 
 export type LevelIndicatorProps = CaptionedTrackProps & {
   value: number;

@@ -1,8 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {Box, type IconProps} from '../../atoms';
 import {useTheme} from '../../theme';
-import {IconAndornment, type IconBackground, TextRow, type TextRowProps} from '../text-item';
-import {gapAfterIcon} from '../text-item/item-icon';
+import {gapAfterIcon, IconAndornment, type IconBackground, TextRow, type TextRowProps} from '../text-item';
 
 export type SeparatedTextItemProps = Omit<TextRowProps, 'titleProps'> &
   IconBackground & {

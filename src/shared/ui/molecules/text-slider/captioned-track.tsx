@@ -8,17 +8,17 @@ export type CaptionedTrackProps = BoxProps & {
   captions?: string[];
 };
 
-type Props = CaptionedTrackProps & {iconColour?: IconProps['color']; children: ReactNode};
+type Props = CaptionedTrackProps & {iconColor?: IconProps['color']; children: ReactNode};
 
 /** A slider or a level between its icons, with captions spread below. */
-export const CaptionedTrack = ({startIcon, endIcon, captions, iconColour, children, ...box}: Props) => (
+export const CaptionedTrack = ({startIcon, endIcon, captions, iconColor, children, ...box}: Props) => (
   <Box px={12} {...box}>
     <Box flexDirection="row" alignItems="center">
-      {startIcon && <Icon name={startIcon} color={iconColour} />}
+      {startIcon && <Icon name={startIcon} color={iconColor} />}
       <Box flex={1} ml={startIcon ? 2 : 0} mr={endIcon ? 2 : 0}>
         {children}
       </Box>
-      {endIcon && <Icon name={endIcon} color={iconColour} />}
+      {endIcon && <Icon name={endIcon} color={iconColor} />}
     </Box>
     {captions && (
       <Box flexDirection="row" justifyContent="space-between">

@@ -16,15 +16,7 @@ export const TextSlider = ({
   'aria-label': label,
   ...frame
 }: TextSliderProps) => (
-  <CaptionedTrack {...frame} iconColour={isDisabled ? 'disable' : 'primary'}>
-    <Slider
-      value={value}
-      minValue={minValue}
-      maxValue={maxValue}
-      step={step}
-      isDisabled={isDisabled}
-      onChange={onChange}
-      aria-label={label}
-    />
+  <CaptionedTrack {...frame} iconColor={isDisabled ? 'disable' : 'primary'}>
+    <Slider {...{value, minValue, maxValue, step, isDisabled, onChange}} aria-label={label} />
   </CaptionedTrack>
 );
