@@ -1,5 +1,5 @@
-import {getGMTTimeZone} from '@/shared/lib/dates';
 import {$deviceStore} from '@/shared/lib/device-id';
+import {getGMTTimeZone} from '@/shared/lib/time-zone';
 import {device} from '@/shared/platform/device';
 
 /** What every request to the cloud tells of the phone and the app, as it is at this moment. */

@@ -1,4 +1,4 @@
-import {calculateAge, EDateFormat, formatDate, getGMTTimeZone, getReadableDate} from './dates';
+import {calculateAge, EDateFormat, formatDate, getReadableDate} from './dates';
 
 beforeEach(() => jest.useFakeTimers({now: new Date(2024, 2, 10, 12)}));
 afterEach(() => jest.useRealTimers());
@@ -28,16 +28,6 @@ test.each([
 
 test('the year can be left out of an older date', () => {
   expect(getReadableDate(new Date(2023, 2, 5, 14, 7), true)).toBe('05 марта, 14:07');
-});
-
-test.each([
-  [180, 'GMT+03:00'],
-  [0, 'GMT+00:00'],
-  [-300, 'GMT-05:00'],
-  [-210, 'GMT-03:30'],
-  [330, 'GMT+05:30'],
-])('%p minutes ahead of UTC are %p', (offset, text) => {
-  expect(getGMTTimeZone(offset)).toBe(text);
 });
 
 test('a year of age is complete on the birthday', () => {

@@ -5,7 +5,6 @@ import {isToday} from 'date-fns/isToday';
 import {isYesterday} from 'date-fns/isYesterday';
 import {ru} from 'date-fns/locale/ru';
 import {parseISO} from 'date-fns/parseISO';
-import {device} from '@/shared/platform/device';
 
 export const EDateFormat = {
   yyyyMMdd: 'yyyy-MM-dd',
@@ -43,12 +42,4 @@ export const getReadableDate = (date: Date, isYearHidden = false) => {
 
 export const calculateAge = (birthDate: Date) => differenceInYears(new Date(), birthDate);
 
-/** The phone's offset from UTC, such as "GMT+03:00". */
-export const getGMTTimeZone = (offset = device.utcOffset()) => {
-  const [hours, minutes] = [Math.floor(Math.abs(offset) / 60), Math.abs(offset) % 60];
-  return `GMT${offset < 0 ? '-' : '+'}${twoDigits(hours)}:${twoDigits(minutes)}`;
-};
-
 export const getCurrentDateIso = () => new Date().toISOString();
-
-const twoDigits = (value: number) => String(value).padStart(2, '0');

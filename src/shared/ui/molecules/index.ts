@@ -1,6 +1,5 @@
-// Everything here is loaded at start: what needs a heavy library is imported from its own folder.
+// Everything here is loaded at start. `ChartHero`, which needs the calendar's words, is imported from its own folder.
 export {Button, type ButtonProps} from './button';
-export {ChartHero, type ChartHeroProps} from './chart-hero';
 export {Checkbox, CheckboxAll, type CheckboxProps} from './checkbox';
 export {ColorPicker, type ColorPickerProps} from './color-picker';
 export {DeviceButton, type DeviceButtonProps} from './device-button';

@@ -1,1 +1,0 @@
-export {type ScreenView, trackScreenChange, useTrackScreenView} from './track-screen-view';

@@ -1,1 +1,0 @@
-export {adjustable} from './adjustable';
