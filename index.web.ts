@@ -1,9 +1,17 @@
 import {registerRootComponent} from 'expo';
+import type {ComponentType} from 'react';
 import {lazyScreen} from '@/shared/lib/lazy-screen';
 import {RootWithErrorBoundary, start} from '@/shell';
 
-// In the browser the components can also be looked at apart from the app.
-const Catalogue = lazyScreen('Catalogue', () => import('@/shell/catalogue'));
-
 start();
-registerRootComponent(location.pathname.startsWith('/stories') ? Catalogue : RootWithErrorBoundary);
+
+let Root: ComponentType = RootWithErrorBoundary;
+
+// In the browser the components can also be looked at apart from the app. The app's own build does without them.
+if (process.env.EXPO_PUBLIC_STORIES !== 'none') {
+  if (location.pathname.startsWith('/stories')) {
+    Root = lazyScreen('Catalogue', () => import('@/shell/catalogue'));
+  }
+}
+
+registerRootComponent(Root);

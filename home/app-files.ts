@@ -12,10 +12,19 @@ const types: Record<string, string> = {
   '.ttf': 'font/ttf',
 };
 
-/** The built app; an address without a file is one of the app's own pages. */
-export const serveApp = (folder: string, request: IncomingMessage, response: ServerResponse) => {
-  const path = join(folder, normalize(decodeURI(new URL(request.url ?? '/', 'http://home').pathname)));
-  const file = existsSync(path) && statSync(path).isFile() ? path : join(folder, 'index.html');
+/**
+ * The built app, and under /stories the catalogue of its components, built beside it. An address without a file is a
+ * page of theirs.
+ */
+export const serveApp = (app: string, request: IncomingMessage, response: ServerResponse) => {
+  const path = normalize(decodeURI(new URL(request.url ?? '/', 'http://home').pathname));
+  const page = path.startsWith('/stories') ? `${app}-stories` : app;
+  const file =
+    [app, `${app}-stories`].map(folder => join(folder, path)).find(isFile) ?? join(page, 'index.html');
+  if (!isFile(file))
+    return void response.writeHead(404).end(`${page} is not built: see "npm run" for the commands.`);
   response.setHeader('content-type', types[extname(file)] ?? 'application/octet-stream');
   createReadStream(file).pipe(response);
 };
+
+const isFile = (path: string) => existsSync(path) && statSync(path).isFile();

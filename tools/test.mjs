@@ -4,5 +4,5 @@ await runSteps({
   types: 'tsc --noEmit',
   lint: 'biome check . --error-on-warnings',
   'unit tests': 'jest --selectProjects unit',
-  journeys: ['npm run build', 'jest --selectProjects journeys'],
+  journeys: ['node tools/build.mjs', 'node tools/build.mjs stories', 'jest --selectProjects journeys'],
 });
