@@ -1,7 +1,4 @@
-import {useMove} from '@/shared/routes';
-import {Icon} from '@/shared/ui/atoms';
-import {HeaderItem} from '@/shared/ui/molecules';
-import {type RouteRow, RouteStack, type RouteTable} from '@/shared/ui/stack';
+import {CloseItem, type RouteRow, RouteStack, type RouteTable} from '@/shared/ui/stack';
 import {BluetoothGrantPermissionScreen, BluetoothToggleOnScreen} from './gate-screens';
 import {useBluetoothGate} from './use-bluetooth-gate';
 
@@ -31,12 +28,3 @@ const gateRow = (screen: RouteRow['screen'], isHeaderless?: boolean): RouteRow =
   headerBackground: 'additional',
   options: {animation: 'fade', headerLeft: () => <CloseItem />},
 });
-
-const CloseItem = () => {
-  const {to} = useMove();
-  return (
-    <HeaderItem aria-label="Закрыть" style={{marginLeft: 20}} onPress={() => to('main')}>
-      <Icon name="IconXOff" size={24} />
-    </HeaderItem>
-  );
-};

@@ -1,10 +1,7 @@
 import {accountSettingsRoutes} from '@/screens/account-settings';
 import {ComingScreen} from '@/screens/coming-screen';
 import {RoomSettingsNavigatorConnector} from '@/screens/rooms';
-import {useMove} from '@/shared/routes';
-import {Box, Icon} from '@/shared/ui/atoms';
-import {HeaderItem} from '@/shared/ui/molecules';
-import {RouteStack, type RouteTable} from '@/shared/ui/stack';
+import {CloseItem, RouteStack, type RouteTable} from '@/shared/ui/stack';
 import {AppInformationScreen, LanguageSettingsScreen} from './app-information-screens';
 import {AppearanceUpdateScreen, AppSettingsScreen} from './app-settings-screens';
 import {NotificationsSettingsScreen} from './notifications-settings-screen';
@@ -42,15 +39,3 @@ const routes: RouteTable = {
 
 /** All that opens behind the settings button of the main screen. */
 export const SettingsNavigatorConnector = () => <RouteStack routes={routes} />;
-
-/** Leaves the settings. */
-const CloseItem = () => {
-  const move = useMove();
-  return (
-    <Box ml={20}>
-      <HeaderItem aria-label="Закрыть" onPress={() => move.to('main')}>
-        <Icon name="IconXOff" size={24} />
-      </HeaderItem>
-    </Box>
-  );
-};

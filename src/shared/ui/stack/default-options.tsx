@@ -1,8 +1,8 @@
 import type {ParamListBase} from '@react-navigation/native';
 import type {NativeStackNavigationOptions, NativeStackNavigationProp} from '@react-navigation/native-stack';
 import {useCallback} from 'react';
-import {Icon, TouchableOpacity} from '@/shared/ui/atoms';
 import {useTheme} from '@/shared/ui/theme';
+import {BackItem} from './header-items';
 
 export const screenOptions: NativeStackNavigationOptions = {
   headerTitle: '',
@@ -28,9 +28,3 @@ export const useDefaultStackScreenOptions = () => {
     [palette, typography],
   );
 };
-
-const BackItem = ({onPress}: {onPress: () => void}) => (
-  <TouchableOpacity accessibilityLabel="Назад" hitSlop={8} onPress={onPress} style={{marginLeft: 20}}>
-    <Icon name="IconArrowLeftOff" size={24} />
-  </TouchableOpacity>
-);
