@@ -1,4 +1,4 @@
-/** The number rounded to so many decimals. An exact half rounds up, as it reads in decimal writing. */
+/** The number rounded to so many decimals. A half, as it reads in decimal writing, rounds away from 0. */
 export const toFixedNumber = (value: number, decimals: number) => {
   const factor = 10 ** decimals;
   // 1.005 is held as 1.00499…: the nudge lets it count as the half that it reads as.

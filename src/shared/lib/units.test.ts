@@ -19,6 +19,8 @@ test.each([
   [16, '1 фун.'],
   [35.3, '2 фун. 3.3 ун.'],
   [31.96, '1 фун. 16 ун.'],
+  [-5, '-5 ун.'],
+  [-20, '-1 фун. 4 ун.'],
 ])('%p ounces are written %p', (ounces, text) => {
   expect(formatOz(ounces)).toBe(text);
 });

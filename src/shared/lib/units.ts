@@ -34,8 +34,9 @@ export const convertWeight = ({
     ? {g: convert.ouncesToGrams(weight), oz: toFixedNumber(weight, OZ_PRECISION)}
     : {g: toFixedNumber(weight, G_PRECISION), oz: convert.gramsToOunces(weight)};
 
-/** "2 фун. 3.3 ун." */
-export const formatOz = (ounces: number) => {
+/** "2 фун. 3.3 ун."; a tared scale may show less than nothing: "-5 ун." */
+export const formatOz = (ounces: number): string => {
+  if (ounces < 0) return `-${formatOz(-ounces)}`;
   const pounds = Math.floor(ounces / OZ_IN_LB);
   const rest = toFixedNumber(ounces % OZ_IN_LB, 1);
   if (!pounds) return `${rest} ун.`;

@@ -1,6 +1,7 @@
 import {skipToken, useQuery} from '@tanstack/react-query';
 import type {JSX} from 'react';
 import {type SvgProps, SvgXml} from 'react-native-svg';
+import {noop} from '@/shared/lib/handlers';
 import {useTheme} from '../../theme';
 import {fetchPicture} from './fetch-picture';
 
@@ -24,10 +25,7 @@ export const SvgUri = ({uri, fallback, ...picture}: SvgUriProps) => {
       xml={xml.replaceAll('#191919', icon.primary)}
       override={picture}
       fallback={fallback}
-      onError={ignore}
+      onError={noop} // the fallback is all that a person needs to see
     />
   );
 };
-
-/** The fallback is all that a person needs to see. */
-const ignore = () => {};
