@@ -7,7 +7,10 @@ export type Rule<Values extends FieldValues> = (
   values: Values,
 ) => string | boolean | undefined;
 
-export type FormFieldProps<Values extends FieldValues> = Omit<TextFieldProps, 'value' | 'startCaption'> & {
+export type FormFieldProps<Values extends FieldValues> = Omit<
+  TextFieldProps,
+  'ref' | 'value' | 'onBlur' | 'startCaption' | 'hasError'
+> & {
   name: FieldPath<Values>;
   /** The first rule that is broken gives the message. */
   rules?: readonly Rule<Values>[];
@@ -37,8 +40,9 @@ export const FormField = <Values extends FieldValues>({
   const message = fieldState.error?.message || error;
   return (
     <TextField
+      {...input}
       ref={field.ref}
-      value={format(field.value)}
+      value={format(field.value ?? '')}
       onBlur={field.onBlur}
       onChange={text => {
         field.onChange(text);
@@ -46,7 +50,6 @@ export const FormField = <Values extends FieldValues>({
       }}
       startCaption={message || ' '} // a blank keeps the line's height
       hasError={Boolean(message)}
-      {...input}
     />
   );
 };
