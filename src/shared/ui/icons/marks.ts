@@ -7,6 +7,7 @@ const wave = 'M2 12c2-2.7 3.7-2.7 5 0s3 2.7 5 0 3.7-2.7 5 0 3 2.7 5 0';
 // With room for what is done to the room.
 const door =
   'M6 2h9c1.1 0 2 .9 2 2l0 9.1c-2.36 .66-4.1 2.82-4.1 5.4c0 1.32 .46 2.54 1.23 3.5h-11.13v-2h1v-16c0-1.1 .9-2 2-2zM13.2 13.2c0.66 0 1.2-.54 1.2-1.2c0-.66-.54-1.2-1.2-1.2c-.66 0-1.2 .54-1.2 1.2c0 .66 .54 1.2 1.2 1.2z';
+
 /** The maker's and the assistants' marks, and signs with a size or a form of their own. */
 export const marks = {
   IconAlice: assistant('#7A4FD0', 'm8.5 16.5 3.5-9 3.5 9M9.7 13.5h4.6'),

@@ -47,7 +47,7 @@ export const IconAndornment = ({
   const {layer} = useTheme().palette;
   const drawing = <Icon size={24} {...icon} />;
   if (!isBold) return drawing;
-  const side = circleSize({iconBgSize});
+  const side = iconBgSize === 'medium' ? 40 : 48;
   return (
     <View
       style={{
@@ -63,7 +63,5 @@ export const IconAndornment = ({
     </View>
   );
 };
-
-export const circleSize = ({iconBgSize = 'medium'}: IconBackground) => (iconBgSize === 'medium' ? 40 : 48);
 
 const isAddress = (name: string): name is `https:${string}` => name.includes('https:');
