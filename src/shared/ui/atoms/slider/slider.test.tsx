@@ -25,6 +25,17 @@ test('a value is reported once, and again when the slider has moved on by itself
   expect(onChange.mock.calls).toEqual([[100], [100]]);
 });
 
+test('a value that the caller did not take can be chosen again', () => {
+  jest.useFakeTimers();
+  render(slider(95));
+  step('increment');
+  jest.advanceTimersByTime(6000);
+  step('increment');
+  jest.advanceTimersByTime(100);
+  expect(onChange.mock.calls).toEqual([[100], [100]]);
+  jest.useRealTimers();
+});
+
 test('a slider that is off reports nothing', async () => {
   render(slider(50, true));
   step('increment');

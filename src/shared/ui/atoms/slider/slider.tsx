@@ -1,4 +1,4 @@
-import {useEffect, useRef} from 'react';
+import {useCallback, useEffect, useRef} from 'react';
 import {GestureDetector} from 'react-native-gesture-handler';
 import {Track, type TrackProps} from './track';
 import {useThumb} from './use-thumb';
@@ -11,17 +11,18 @@ export type SliderProps = TrackProps & {
 export const Slider = ({onChange, ...track}: SliderProps) => {
   const {value, isDisabled = false} = track;
   const reported = useRef<number>(undefined);
-  useEffect(() => {
-    // The value went elsewhere by itself: choosing the reported one again is news.
+  // Where the slider does not stay at what it reported, choosing the same again is news.
+  const forget = useCallback(() => {
     if (value !== reported.current) reported.current = undefined;
   }, [value]);
+  useEffect(forget, [forget]);
 
   const report = (released: number) => {
     if (released === reported.current) return;
     reported.current = released;
     onChange?.(released);
   };
-  const {place, gesture, handlers} = useThumb({...track, isDisabled, onRelease: report});
+  const {place, gesture, handlers} = useThumb({...track, isDisabled, onRelease: report, onReturn: forget});
   return (
     <GestureDetector gesture={gesture} touchAction="pan-y">
       <Track {...track} {...handlers} role="slider" aria-disabled={isDisabled} place={place} />

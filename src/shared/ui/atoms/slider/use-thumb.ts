@@ -7,13 +7,19 @@ import {adjustable} from '../../adjustable';
 import {placeOf, type Scale, valueAt} from './scale';
 import {thumbSize} from './track';
 
-type Options = Scale & {value: number; isDisabled: boolean; onRelease: (value: number) => void};
+type Options = Scale & {
+  value: number;
+  isDisabled: boolean;
+  onRelease: (value: number) => void;
+  /** The caller has not taken the value, and the thumb is back at the old one. */
+  onReturn: () => void;
+};
 
 /** How long a chosen value stays on show while the caller still gives the old one. */
 const patience = 5000;
 
 /** The thumb's place from 0 to 1, and what moves it: the caller's value, the finger, keys and a screen reader. */
-export function useThumb({value, isDisabled, onRelease, ...scale}: Options) {
+export function useThumb({value, isDisabled, onRelease, onReturn, ...scale}: Options) {
   const given = placeOf(value, scale);
   const place = useSharedValue(given);
   const isHeld = useSharedValue(false);
@@ -33,7 +39,12 @@ export function useThumb({value, isDisabled, onRelease, ...scale}: Options) {
     'worklet';
     const chosen = valueAt(place.value, scale);
     isHeld.value = false;
-    place.value = withDelay(patience, withTiming(given));
+    place.value = withDelay(
+      patience,
+      withTiming(given, {}, isDone => {
+        if (isDone) scheduleOnRN(onReturn);
+      }),
+    );
     scheduleOnRN(onRelease, chosen);
   };
   const stepBy = (steps: number) => {
