@@ -1,4 +1,5 @@
 import {Keyboard, StyleSheet, TextInput, View} from 'react-native';
+import {getInsets} from '@/shared/lib/insets';
 import {useDebounce} from '@/shared/lib/rate-limit';
 import {Icon, TouchableOpacity, Typography} from '../../atoms';
 import {useTheme} from '../../theme';
@@ -31,7 +32,7 @@ export const SearchField = ({onChangeText, searchtext}: SearchFieldProps) => {
           style={[styles.input, {fontFamily, fontSize, color: palette.text.primary}]}
         />
       </View>
-      <TouchableOpacity onPress={cancel}>
+      <TouchableOpacity hitSlop={getInsets(12)} onPress={cancel}>
         <Typography variant="button2">Отмена</Typography>
       </TouchableOpacity>
     </View>

@@ -32,7 +32,8 @@ export const Tabs = <Value,>({
   scrollablePadding = 0,
   scrollableHorizontalPadding = 0,
 }: TabsProps<Value>) => {
-  const barStyle = looks[type].bar?.(useTheme().palette);
+  const {palette} = useTheme();
+  const barStyle = looks[type].bar?.(palette);
   const buttons = tabs.map(({label, value}) => (
     <TabButton
       key={label}
