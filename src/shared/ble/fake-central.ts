@@ -15,7 +15,6 @@ export const createFakeCentral = () => {
   const known: Peripheral[] = [];
   const cancelled: string[] = [];
   const central: BluetoothCentral = {
-    state: async () => 'on',
     onState: listener => {
       tellState = listener;
       listener('on');

@@ -8,16 +8,22 @@ type Listener = (error: Error | null, peripheral?: Peripheral) => void;
  */
 export const createScan = (central: BluetoothCentral) => {
   const listeners = new Set<Listener>();
+  let isRunning = false;
   const tell: Listener = (error, peripheral) => {
+    if (error) isRunning = false;
     for (const listener of [...listeners]) listener(error, peripheral);
   };
   return (listener: Listener) => {
     listeners.add(listener);
-    central.startScan(tell); // anew each time: a scan that failed reports no more
+    // Android refuses an app that starts more than five scans in half a minute.
+    if (!isRunning) {
+      isRunning = true;
+      central.startScan(tell);
+    }
     return () => {
-      if (listeners.delete(listener) && listeners.size === 0) central.stopScan();
+      if (!listeners.delete(listener) || listeners.size > 0) return;
+      isRunning = false;
+      central.stopScan();
     };
   };
 };
-
-export type Scan = ReturnType<typeof createScan>;

@@ -148,6 +148,23 @@ describe('the look-up of one appliance', () => {
     expect(radio.isScanning()).toBe(false);
   });
 
+  test('starts no scan of its own beside another; one that has failed is started anew', async () => {
+    const {radio, scanner} = setUp();
+    const start = jest.spyOn(radio.central, 'startScan');
+    scanner.startScan();
+    const first = find(scanner);
+    await jest.advanceTimersByTimeAsync(0);
+    expect(start).toHaveBeenCalledTimes(1);
+    radio.failScan();
+    expect(await first).toBe('none');
+
+    const second = find(scanner);
+    await jest.advanceTimersByTimeAsync(0);
+    radio.advertise(kettle);
+    expect(await second).toBe(kettle);
+    expect(start).toHaveBeenCalledTimes(2);
+  });
+
   test('ends at once when the radio fails, and is shared while it runs', async () => {
     const {radio, scanner} = setUp();
     expect(scanner.getDevice(kettle.id, 'VT')).toBe(scanner.getDevice(kettle.id, 'another'));

@@ -77,6 +77,12 @@ test('an appliance out of reach is lost after the search', async () => {
   expect(states).toEqual(['lost']);
 });
 
+test('whoever presses twice hears of the outcome once', async () => {
+  const {link} = setUp();
+  link.keep(() => [9]);
+  expect(await Promise.all([link.connect(), link.connect()])).toEqual(['refused', null]);
+});
+
 test('the last to leave disconnects the appliance; an attempt under way ends without a word', async () => {
   const {kettle, link} = setUp();
   const leaveHome = link.keep(() => token);

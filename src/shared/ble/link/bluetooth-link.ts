@@ -48,9 +48,12 @@ export const createBluetoothLink = ({macAddress, model}: Address, {connection, u
   return {
     $state,
 
-    /** Null when nobody keeps the link, or when the last to keep it went before the attempt ended. */
+    /**
+     * Tells the outcome to the one who began the attempt. Null for whoever joins it, when nobody keeps the link, or when
+     * the last to keep it went before the attempt ended.
+     */
     connect: async () => {
-      if (attempt) return attempt;
+      if (attempt) return attempt.then(() => null);
       if (keepers === 0) return null;
       if ($state.getState() === 'ready') return 'ready';
       changed('searching');

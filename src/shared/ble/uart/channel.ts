@@ -13,10 +13,6 @@ const HEADER_SIZE = 3;
 
 type Waiting = {request: Uint8Array; settle(reply: Uint8Array | null): void};
 
-/** A reply begins like its request: start, package id, command id. */
-export const isReplyTo = (request: Uint8Array, reply: Uint8Array) =>
-  reply.length >= HEADER_SIZE && reply.subarray(0, HEADER_SIZE).every((byte, i) => byte === request[i]);
-
 /** The commands' way to a connected appliance and back. Several may be under way; each gets its own reply. */
 export const createService = (
   peripheral: Pick<Peripheral, 'monitor' | 'write'>,
@@ -83,3 +79,10 @@ export const createService = (
     },
   };
 };
+
+/** A reply begins like its request: start, package id, command id. */
+function isReplyTo(request: Uint8Array, reply: Uint8Array) {
+  return (
+    reply.length >= HEADER_SIZE && reply.subarray(0, HEADER_SIZE).every((byte, i) => byte === request[i])
+  );
+}
