@@ -1,9 +1,13 @@
 import {fetchAndActivate, getRemoteConfig, getValue} from '@react-native-firebase/remote-config';
 import type {RemoteConfig} from './types';
 
+/** The service's own half a day would keep a user that long behind a gate that has been lifted. */
+const FRESH_MS = 15 * 60_000;
+
 export const remoteConfig: RemoteConfig = {
   fetch: async <T extends object>(defaults: T) => {
     const service = getRemoteConfig();
+    service.settings = {...service.settings, minimumFetchIntervalMillis: FRESH_MS};
     await fetchAndActivate(service);
     const delivered = Object.entries(defaults).flatMap(([key, fallback]) => {
       const value = getValue(service, key);
