@@ -31,7 +31,7 @@ function listen(page: Page) {
   page.on('pageerror', error => complaints.push(String(error)));
   page.on('console', message => {
     // The browser reports each refused request by itself; what the app makes of it is the story's business.
-    const isRefusal = message.text().startsWith('Failed to load resource');
+    const isRefusal = /^(Failed to load resource|WebSocket connection)/.test(message.text());
     if (message.type() === 'error' && !isRefusal) complaints.push(message.text());
   });
   return complaints;

@@ -7,12 +7,14 @@ type Tell = (event: string, ...values: unknown[]) => void;
 
 /** The radio of one phone. Bytes travel as base64. */
 export const createBluetooth = (world: World, tell: Tell) => {
+  /** Since the phone was switched on. */
+  const heard = new Set<Appliance>();
   const connected = new Set<Appliance>();
   const monitors = new Map<string, {appliance: Appliance; characteristic: string}>();
   let scan: NodeJS.Timeout | undefined;
 
-  const inReach = () =>
-    world.phone.settings.adapter === 'on' ? world.appliances.filter(({isInReach}) => isInReach) : [];
+  const isOn = () => world.phone.settings.adapter === 'on';
+  const inReach = () => (isOn() ? world.appliances.filter(({isInReach}) => isInReach) : []);
   const reach = (id: string) => {
     const appliance = inReach().find(({address}) => address === id);
     if (!appliance) throw new Error(`${id} is out of reach`);
@@ -41,6 +43,17 @@ export const createBluetooth = (world: World, tell: Tell) => {
   }, ADVERTISING_MS);
 
   const stopScan = () => clearInterval(scan);
+  const report = () => {
+    if (!isOn()) {
+      stopScan();
+      tell('scanFailed', 'Bluetooth is off');
+      return;
+    }
+    for (const appliance of inReach()) {
+      heard.add(appliance);
+      tell('advertised', advertisement(appliance));
+    }
+  };
 
   return {
     stop: () => {
@@ -52,13 +65,11 @@ export const createBluetooth = (world: World, tell: Tell) => {
       adapterState: () => world.phone.settings.adapter,
       startScan: () => {
         stopScan();
-        scan = setInterval(() => {
-          for (const appliance of inReach()) tell('advertised', advertisement(appliance));
-        }, ADVERTISING_MS);
+        scan = setInterval(report, ADVERTISING_MS);
       },
       stopScan,
       knownPeripherals: (ids: string[]) =>
-        [...connected].filter(({address}) => ids.includes(address)).map(advertisement),
+        [...heard].filter(({address}) => ids.includes(address)).map(advertisement),
       isConnected: (id: string) => [...connected].some(({address}) => address === id),
       connect: (id: string) => void connected.add(reach(id)),
       disconnect: (id: string) => {

@@ -1,4 +1,4 @@
-import {BleManager, type Device, State} from 'react-native-ble-plx';
+import {BleManager, type Device, ScanMode, State} from 'react-native-ble-plx';
 import type {AdapterState, BluetoothCentral, Peripheral} from './types';
 
 export type {AdapterState, Advertisement, BluetoothCentral, Peripheral} from './types';
@@ -11,6 +11,9 @@ const states: Record<State, AdapterState> = {
   [State.Resetting]: 'resetting',
   [State.Unknown]: 'unknown',
 };
+
+/** An iPhone would otherwise try for ever, Android for half a minute. */
+const CONNECT_MS = 15_000;
 
 let shared: BleManager | undefined;
 
@@ -27,22 +30,26 @@ const stopScan = () =>
     .catch(() => undefined);
 
 export const bluetooth: BluetoothCentral = {
-  state: async () => states[await central().state()],
   onState: listener => {
     const subscription = central().onStateChange(state => listener(states[state]), true);
     return () => subscription.remove();
   },
   startScan: listener => {
     stopScan(); // the library would go on telling the old listener
+    // By default Android listens for half a second in five, and misses most of a short search.
+    const options = {allowDuplicates: true, scanMode: ScanMode.LowLatency};
     central()
-      .startDeviceScan(null, {allowDuplicates: true}, (error, device) =>
+      .startDeviceScan(null, options, (error, device) =>
         listener(error, device ? peripheral(device) : undefined),
       )
       .catch(listener);
   },
   stopScan,
   known: async ids => (await central().devices(ids)).map(peripheral),
-  cancelTransaction: transaction => void central().cancelTransaction(transaction),
+  cancelTransaction: transaction =>
+    void central()
+      .cancelTransaction(transaction)
+      .catch(() => undefined), // over already
 };
 
 const peripheral = (device: Device): Peripheral => ({
@@ -50,7 +57,7 @@ const peripheral = (device: Device): Peripheral => ({
   name: device.localName ?? device.name ?? undefined,
   manufacturerData: device.manufacturerData ?? undefined,
   isConnected: () => device.isConnected(),
-  connect: async () => void (await device.connect({autoConnect: false})),
+  connect: async () => void (await device.connect({autoConnect: false, timeout: CONNECT_MS})),
   discover: async () => void (await device.discoverAllServicesAndCharacteristics()),
   services: async () => (await device.services()).map(service => service.uuid.toLowerCase()),
   characteristics: async service =>

@@ -8,24 +8,32 @@ let endScan: (() => void) | undefined;
 const monitors = new Map<string, () => void>();
 
 export const bluetooth: BluetoothCentral = {
-  state: () => home.call('adapterState'),
   onState: listener => {
-    const report = () => home.call('adapterState').then(listener, () => listener('unknown'));
+    // Without the home there is no radio.
+    const tellOff = () => listener('off');
+    const report = () => home.call('adapterState').then(listener, tellOff);
     report();
     return endAll(
       home.on('adapterStateChanged', listener),
       home.on('reached', report),
-      home.on('lost', report),
+      home.on('lost', tellOff),
     );
   },
   startScan: listener => {
     endScan?.();
-    endScan = home.on('advertised', advertisement => listener(null, peripheral(advertisement)));
-    home.call('startScan').catch(listener);
+    const fail = (error: Error) => {
+      endScan?.();
+      listener(error);
+    };
+    endScan = endAll(
+      home.on('advertised', advertisement => listener(null, peripheral(advertisement))),
+      home.on('scanFailed', reason => fail(new Error(reason))),
+      home.on('lost', () => fail(new Error('The home has gone'))),
+    );
+    home.call('startScan').catch(fail);
   },
   stopScan: () => {
     endScan?.();
-    endScan = undefined;
     home.call('stopScan').catch(() => undefined); // a home that has gone scans no more
   },
   known: async ids => (await home.call('knownPeripherals', ids)).map(peripheral),
@@ -34,7 +42,6 @@ export const bluetooth: BluetoothCentral = {
     home.call('cancelTransaction', transaction).catch(() => undefined); // gone with the home
   },
 };
-
 const peripheral = (advertisement: Advertisement): Peripheral => {
   const {id} = advertisement;
   return {

@@ -11,7 +11,7 @@ export type Advertisement = {
 /** Bytes travel as base64; service and characteristic ids are lower-case UUIDs. */
 export type Peripheral = Advertisement & {
   isConnected(): Promise<boolean>;
-  /** Never with auto-connect. */
+  /** Rejects when the appliance does not come within some seconds. */
   connect(): Promise<void>;
   discover(): Promise<void>;
   services(): Promise<string[]>;
@@ -31,12 +31,15 @@ export type Peripheral = Advertisement & {
 };
 
 export type BluetoothCentral = {
-  state(): Promise<AdapterState>;
   /** Reports the current state at once, then each change. */
   onState(listener: (state: AdapterState) => void): () => void;
-  /** One scan at a time: a new one takes the place of the old. Every advertisement is reported, repeated ones too. */
+  /**
+   * One scan at a time: a new one takes the place of the old. Every advertisement is reported, repeated ones too. An
+   * error ends the scan.
+   */
   startScan(listener: (error: Error | null, peripheral?: Peripheral) => void): void;
   stopScan(): void;
+  /** Those of these that have been heard since the app started, gone or not. */
   known(ids: string[]): Promise<Peripheral[]>;
   cancelTransaction(transaction: string): void;
 };

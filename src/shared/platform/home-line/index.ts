@@ -15,6 +15,7 @@ const listeners: Listeners = {
   disconnected: new Set(),
   notified: new Set(),
   monitorFailed: new Set(),
+  scanFailed: new Set(),
   locationChanged: new Set(),
   linkOpened: new Set(),
   smsReceived: new Set(),
@@ -24,6 +25,7 @@ const listeners: Listeners = {
 };
 
 let line: Promise<Line> | undefined;
+let retry: ReturnType<typeof setTimeout> | undefined;
 
 /**
  * The browser's line to the home, which plays the phone's radio and settings. Only the browser's half of a
@@ -31,13 +33,11 @@ let line: Promise<Line> | undefined;
  */
 export const home = {
   call: async <K extends keyof HomeCalls>(name: K, ...values: Parameters<HomeCalls[K]>) => {
-    line ??= connect();
-    return (await line).$call(name, ...values);
+    return (await lay()).$call(name, ...values);
   },
   on: <K extends keyof HomeEvents>(name: K, listener: HomeEvents[K]) => {
     listeners[name].add(listener);
-    line ??= connect();
-    line.catch(() => undefined); // told as "lost"
+    lay();
     return () => void listeners[name].delete(listener);
   },
 };
@@ -51,15 +51,23 @@ const hears = Object.fromEntries(
   Object.keys(listeners).map(name => [name, (...values: never) => tell(name as keyof HomeEvents, ...values)]),
 ) as HomeEvents;
 
+function lay() {
+  line ??= connect();
+  line.catch(() => undefined); // it is laid again while anybody listens
+  return line;
+}
+
 function connect() {
   return new Promise<Line>((done, fail) => {
+    let isLaid = false;
     const socket = new WebSocket(`${config.home?.replace('http', 'ws')}/radio`);
     socket.onclose = () => {
       line = undefined;
       fail(new Error('The home does not answer'));
       rpc.$close(new Error('The home has gone'));
-      tell('lost');
-      if (Object.values(listeners).some(set => set.size > 0)) setTimeout(reconnect, RETRY_MS);
+      if (isLaid) tell('lost');
+      clearTimeout(retry);
+      if (Object.values(listeners).some(set => set.size > 0)) retry = setTimeout(lay, RETRY_MS);
     };
     const rpc = createBirpc<HomeCalls, HomeEvents, false>(hears, {
       proxify: false,
@@ -70,6 +78,7 @@ function connect() {
       timeout: 20_000,
     });
     socket.onopen = () => {
+      isLaid = true;
       done(rpc);
       tell('reached');
     };
@@ -80,9 +89,4 @@ function connect() {
 function revive(_key: string, value: unknown) {
   const isError = typeof value === 'object' && value !== null && 'error' in value;
   return isError ? new Error(String(value.error)) : value;
-}
-
-function reconnect() {
-  line ??= connect();
-  line.catch(() => undefined);
 }

@@ -43,6 +43,7 @@ export type HomeCalls = {
 export type HomeEvents = {
   adapterStateChanged(state: AdapterState): void;
   advertised(advertisement: Advertisement): void;
+  scanFailed(reason: string): void;
   disconnected(id: string): void;
   notified(transaction: string, value: string): void;
   monitorFailed(transaction: string, reason: string): void;

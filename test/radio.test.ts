@@ -1,0 +1,65 @@
+import type {Page} from 'playwright-core';
+import {type At, journey} from './journey';
+import {press} from './press';
+import {signIn} from './sign-in';
+
+const says = (page: Page, text: string) => page.getByText(text, {exact: true}).last().waitFor();
+
+const openKettle = async ({page, home}: At) => {
+  await signIn(page, home.world.user);
+  await page.getByText('Чайник', {exact: true}).click();
+  await says(page, 'Готов к работе');
+};
+
+journey('Bluetooth goes off in the middle of a command, and on again', async at => {
+  const {page, home} = at;
+  const {kettle, phone} = home.world;
+  await openKettle(at);
+  const obey = kettle.write;
+  kettle.write = () => phone.change({adapter: 'off'});
+  await press(page, 'Включить');
+  await says(page, 'Включите Bluetooth на своем устройстве');
+
+  kettle.write = obey;
+  phone.change({adapter: 'on'});
+  await says(page, 'Готов к работе');
+  await press(page, 'Включить');
+  await says(page, 'Нагревает');
+});
+
+journey('a kettle that was carried away is connected again once it is back', async at => {
+  const {page, home} = at;
+  const {kettle} = home.world;
+  await openKettle(at);
+  kettle.isInReach = false;
+  await says(page, 'Недоступен');
+
+  await press(page, 'Переподключиться');
+  await says(page, 'Ошибка подключения');
+  expect(await page.getByRole('alertdialog').count()).toBe(1);
+  await press(page, 'OK');
+
+  kettle.isInReach = true;
+  await press(page, 'Переподключиться');
+  await says(page, 'Готов к работе');
+});
+
+journey('cloud and radio go away together, and everything comes back by itself', async at => {
+  const {page, home} = at;
+  await openKettle(at);
+  await home.stop();
+  await says(page, 'Включите Bluetooth на своем устройстве');
+  await press(page, 'Закрыть');
+  await page.getByRole('switch', {name: 'Питание: Чайник с Wi-Fi'}).click();
+  await says(page, 'Произошла ошибка, повторите позже.');
+  await page.getByText('Чайник', {exact: true}).click();
+  await says(page, 'Включите Bluetooth на своем устройстве');
+
+  await home.startAgain();
+  await says(page, 'Готов к работе');
+  await press(page, 'Назад');
+  await page
+    .getByRole('button', {name: /^Чайник с Wi-Fi/})
+    .getByText('Нагревает')
+    .waitFor();
+});
