@@ -5,6 +5,9 @@ export const toFixedNumber = (value: number, decimals: number) => {
   return Math.round(value * factor * (1 + Number.EPSILON)) / factor;
 };
 
+/** 7 as "07". */
+export const twoDigits = (value: number) => String(value).padStart(2, '0');
+
 export const valueToPercent = (value: number, max: number) => Math.round((value * 100) / max);
 
 export const percentToValue = (percent: number, max: number) => Math.round((max * percent) / 100);

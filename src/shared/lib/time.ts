@@ -1,3 +1,5 @@
+import {twoDigits} from './numbers';
+
 type Time = {hours: number; minutes: number};
 
 /** Total minutes; total seconds when the time has seconds. */
@@ -20,5 +22,4 @@ export const sumTime = (
 };
 
 /** A countdown below one hour, as "m:ss". */
-export const formatSeconds = (count: number) =>
-  `${Math.floor(count / 60) % 60}:${String(count % 60).padStart(2, '0')}`;
+export const formatSeconds = (count: number) => `${Math.floor(count / 60) % 60}:${twoDigits(count % 60)}`;
