@@ -1,5 +1,6 @@
 import {DarkTheme, DefaultTheme, NavigationContainer} from '@react-navigation/native';
 import {useAppearance} from '@/entities/appearance';
+import {AuthNavigatorConnector} from '@/screens/accounts';
 import {
   AppMaintenanceScreen,
   AppUpdateScreen,
@@ -8,11 +9,10 @@ import {
 } from '@/screens/gates';
 import {lazyScreen} from '@/shared/lib/lazy-screen';
 import {RouteStack, type RouteTable} from '@/shared/ui/stack';
+import {ProtectedNavigatorConnector} from '../signed-in';
 import type {RootAppState} from './app-state';
 import {useProtectedDynamicLinks} from './links';
 
-const AuthNavigatorConnector = lazyScreen('AuthNavigatorConnector', () => import('@/screens/accounts'));
-const ProtectedNavigatorConnector = lazyScreen('ProtectedNavigatorConnector', () => import('../signed-in'));
 const WebViewScreen = lazyScreen('WebViewScreen', () => import('@/screens/web-view'));
 
 /** One screen a state: entering another state replaces the whole tree below. */

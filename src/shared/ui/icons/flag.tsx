@@ -7,14 +7,27 @@ type Flags = typeof flags;
 
 let loaded: Flags | undefined;
 
-/** A flag in its own colours. The table of all flags is large and loads when the first one is drawn. */
+/** The flag on the screen that the app opens with does not wait for the others. */
+const atHand: Partial<Flags> = {
+  RUS: {
+    viewBox: '0 0 513 342',
+    layers: [
+      {fill: '#FFF', d: 'M0 0h513v114H0z'},
+      {fill: '#0039a6', d: 'M0 114h513v114H0z'},
+      {fill: '#d52b1e', d: 'M0 228h513v114H0z'},
+    ],
+  },
+};
+
+/** A flag in its own colours. The table of all flags is large and loads when one of them is drawn. */
 export const Flag = ({code, ...props}: IconProps & {code: keyof Flags}) => {
   const [table, setTable] = useState(loaded);
+  const flag = atHand[code] ?? table?.[code];
   useEffect(() => {
     // A flag that cannot be had leaves its place empty; the next one drawn tries again.
-    if (!table) load().then(setTable, () => undefined);
-  }, [table]);
-  return <Picture drawing={{size: [24, 16], ...(table ? framed(table[code]) : {layers: []})}} {...props} />;
+    if (!flag) load().then(setTable, () => undefined);
+  }, [flag]);
+  return <Picture drawing={{size: [24, 16], ...(flag ? framed(flag) : {layers: []})}} {...props} />;
 };
 
 async function load() {

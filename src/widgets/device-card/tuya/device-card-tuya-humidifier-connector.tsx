@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {useHumidifier} from '@/entities/tuya';
-import {CircleIndicator} from '@/shared/ui/organisms';
+import {CircleIndicator} from '@/shared/ui/organisms/circle-indicator';
 import type {CardProps} from '../card-props';
 import {LiveTuyaCard} from './live-tuya-card';
 
