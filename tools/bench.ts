@@ -4,6 +4,7 @@ import {execSync} from 'node:child_process';
 import type {Browser} from 'playwright-core';
 import {startHome} from '../home/home';
 import {openBrowser} from '../test/browser';
+import unpackBrowser from '../test/unpack-browser.cjs';
 
 const RUNS = 9;
 
@@ -12,6 +13,7 @@ const pages = {'one text': 'build/bare', app: 'dist'};
 async function main() {
   execSync('npm run build', {stdio: 'ignore'});
   execSync('expo export --platform web --output-dir ../../build/bare', {cwd: 'tools/bare', stdio: 'ignore'});
+  await unpackBrowser();
   const browser = await openBrowser();
   const runs: Record<string, Run[]> = {'one text': [], app: []};
   // Side by side, so that a busy machine slows both alike.

@@ -3,25 +3,23 @@ import {spawn} from 'node:child_process';
 
 /** `steps`: name → command, or commands that follow each other. Ends the process with 1 when one fails. */
 export const runSteps = async steps => {
-  const failed = (await Promise.all(Object.entries(steps).map(runStep))).filter(Boolean);
-  if (failed.length) {
-    console.log(`\nFailed: ${failed.join(', ')}.`);
-    process.exit(1);
-  }
-  console.log('\nAll passed.');
+  const outcomes = await Promise.all(Object.entries(steps).map(runStep));
+  const passed = outcomes.filter(Boolean).length;
+  console.log(`\n${passed} passed, ${outcomes.length - passed} failed`);
+  if (passed < outcomes.length) process.exit(1);
 };
 
 async function runStep([name, commands]) {
   const started = Date.now();
+  const seconds = () => Math.round((Date.now() - started) / 1000);
   for (const command of [commands].flat()) {
     const {code, output} = await run(command);
-    const seconds = Math.round((Date.now() - started) / 1000);
-    if (code !== 0) {
-      console.log(`\n✗ ${name} (${seconds} s): ${command}\n${output}`);
-      return name;
-    }
+    if (code === 0) continue;
+    console.log(`\n✗ ${name} (${seconds()} s): ${command}\n${output}`);
+    return false;
   }
-  console.log(`✓ ${name} (${Math.round((Date.now() - started) / 1000)} s)`);
+  console.log(`✓ ${name} (${seconds()} s)`);
+  return true;
 }
 
 function run(command) {

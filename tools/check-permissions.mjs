@@ -1,0 +1,29 @@
+// The generated Android project must ask for these permissions and no others.
+import {readFileSync} from 'node:fs';
+
+const expected = [
+  'ACCESS_COARSE_LOCATION',
+  'ACCESS_FINE_LOCATION',
+  'ACCESS_NETWORK_STATE',
+  'ACCESS_WIFI_STATE',
+  'BLUETOOTH',
+  'BLUETOOTH_ADMIN',
+  'BLUETOOTH_CONNECT',
+  'BLUETOOTH_SCAN',
+  'INTERNET',
+  'READ_EXTERNAL_STORAGE',
+  'VIBRATE',
+  'WRITE_EXTERNAL_STORAGE',
+];
+
+const manifest = readFileSync('android/app/src/main/AndroidManifest.xml', 'utf8');
+const asked = [...manifest.matchAll(/<uses-permission(?:-sdk-23)? ([^>]*)>/g)]
+  .filter(([, attributes]) => !attributes.includes('tools:node="remove"'))
+  .map(([, attributes]) => attributes.match(/android\.permission\.(\w+)/)?.[1]);
+
+const missing = expected.filter(name => !asked.includes(name));
+const extra = asked.filter(name => !expected.includes(name));
+if (missing.length || extra.length) {
+  console.error(`Missing: ${missing.join(', ') || 'none'}. Not expected: ${extra.join(', ') || 'none'}.`);
+  process.exit(1);
+}
