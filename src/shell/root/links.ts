@@ -12,7 +12,8 @@ const $waitingLink = createAppStore<string | null>(null)
   .on(setBackgroundDynamicLink, (_, link) => link)
   .reset(opened);
 
-type Protected = {screen: string; params?: object};
+/** `initial: false`: with the main screen below it, also when the app opens with the link. */
+type Protected = {screen: string; initial: false; params: object};
 
 /** A link opens its screen only for a signed-in user; until then the latest one waits. */
 export const useProtectedDynamicLinks = ({
@@ -35,5 +36,9 @@ export const useProtectedDynamicLinks = ({
 export const routeOfLink = (link: string): Protected | null => {
   const token = URL.canParse(link) ? new URL(link).searchParams.get('token') : null;
   if (!token) return null;
-  return {screen: 'deviceConnection', params: {screen: 'connectSharedDevice', params: {token}}};
+  return {
+    screen: 'deviceConnection',
+    initial: false,
+    params: {screen: 'connectSharedDevice', params: {token}},
+  };
 };

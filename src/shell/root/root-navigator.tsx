@@ -15,7 +15,7 @@ import {useProtectedDynamicLinks} from './links';
 
 const WebViewScreen = lazyScreen('WebViewScreen', () => import('@/screens/web-view'));
 
-/** One screen a state: entering another state replaces the whole tree below. */
+/** One screen a state. */
 const stateRoutes: Record<RootAppState, RouteTable> = {
   techWorks: {techWorks: {screen: AppMaintenanceScreen, header: false}},
   update: {update: {screen: AppUpdateScreen, header: false}},
@@ -32,7 +32,12 @@ const webView: RouteTable = {webView: {screen: WebViewScreen}};
 export const RootNavigator = ({appState}: {appState: RootAppState}) => {
   const {appAppearance} = useAppearance();
   return (
-    <NavigationContainer theme={appAppearance === 'dark' ? DarkTheme : DefaultTheme} navigationInChildEnabled>
+    // Another state begins anew: a web page left open over the last one would have no way back.
+    <NavigationContainer
+      key={appState}
+      theme={appAppearance === 'dark' ? DarkTheme : DefaultTheme}
+      navigationInChildEnabled
+    >
       <RouteStack routes={{...stateRoutes[appState], ...webView}} />
       <ProtectedLinks isOpen={appState === 'unlocked'} />
     </NavigationContainer>
