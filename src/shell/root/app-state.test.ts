@@ -30,6 +30,8 @@ test.each([
   ['1.0.10', '1.1', false],
   ['2', '1.9.9', true],
   ['1.0', '1.0.0', false],
+  ['1.0.10', '', false],
+  ['', '1.0.10', false],
 ])('with %s required, %s needs an update: %s', (minimum, installed, isLower) => {
   expect(versionComparator(minimum, installed)).toBe(isLower);
 });

@@ -20,8 +20,9 @@ export const getRootAppState = (conditions: Conditions): RootAppState => {
   return 'unlocked';
 };
 
-/** True when the installed version is lower. A part that is missing or no number counts as 0. */
+/** True when the installed version is lower. A part that is missing or no number counts as 0, a version without any is not judged. */
 export const versionComparator = (minimum: string, installed: string) => {
+  if (!/\d/.test(installed)) return false;
   const least = parts(minimum);
   const own = parts(installed);
   const differences = [...Array(Math.max(least.length, own.length))].map(

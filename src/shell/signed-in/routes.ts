@@ -2,6 +2,7 @@ import {ComingScreen} from '@/screens/coming-screen';
 import {MainScreen} from '@/screens/main';
 import {lazyScreen} from '@/shared/lib/lazy-screen';
 import type {RouteTable} from '@/shared/ui/stack';
+import {DeviceDisconnectedScreen} from './device-disconnected-screen';
 
 const SettingsNavigatorConnector = lazyScreen(
   'SettingsNavigatorConnector',
@@ -30,7 +31,7 @@ export const signedInRoutes: RouteTable = {
   settings: {screen: SettingsNavigatorConnector, header: false},
   deviceConnection: {screen: ComingScreen},
   deviceSettings: {screen: ComingScreen},
-  deviceDisconnected: {screen: ComingScreen},
+  deviceDisconnected: {screen: DeviceDisconnectedScreen},
   kitchenScales: {screen: ComingScreen},
   vacuumCleaner: {screen: ComingScreen},
   airCleaner: {screen: ComingScreen},
