@@ -10,9 +10,9 @@ import {
 import {$tokenStore} from '@/entities/session';
 import {useSignOut} from '@/features/end-session';
 import {AccountUpdate} from '@/pages/account-update';
-import {apiErrorGuard, type UpdateProfileRequest} from '@/shared/api';
+import type {UpdateProfileRequest} from '@/shared/api';
 import {useTrackScreenView} from '@/shared/lib/analytics';
-import {say} from '@/shared/lib/snack';
+import {snackOnFailure} from '@/shared/lib/snack-on-failure';
 import {alert} from '@/shared/platform/alert';
 import {useMove} from '@/shared/routes';
 import {useHeaderButton} from '@/shared/ui/stack';
@@ -24,35 +24,32 @@ export const AccountUpdateScreen = () => {
   const {accessToken} = useUnit($tokenStore);
   const profile = useGetProfile({
     enabled: Boolean(accessToken),
-    onError: guard('Ошибка получения профиля. Попробуйте ещё раз.'),
+    onError: snackOnFailure('Ошибка получения профиля. Попробуйте ещё раз.'),
     meta: {isPressed: true},
   });
   const update = usePutProfile({
-    onSuccess: () => move.to('accountUpdateSuccess'),
-    onError: guard('Ошибка изменения профиля. Попробуйте ещё раз.'),
+    onError: snackOnFailure('Ошибка изменения профиля. Попробуйте ещё раз.'),
   });
+  // Whoever has left the page meanwhile stays where they are.
+  const save = (values: Profile) =>
+    update.mutate(updateRequest(values), {onSuccess: () => move.to('accountUpdateSuccess')});
   const deletion = useDeleteProfile({
     onSuccess: () => {
       resetProfile();
       signOut();
     },
-    onError: guard('Ошибка удаления профиля. Попробуйте ещё раз.'),
+    onError: snackOnFailure('Ошибка удаления профиля. Попробуйте ещё раз.'),
   });
   return (
     <AccountUpdate
       userData={profile.data && mapApiProfileResponse(profile.data.data)}
       isFormLoading={profile.isLoading || deletion.isLoading}
       isDataSending={update.isLoading}
-      onSubmit={values => update.mutate(updateRequest(values))}
+      onSubmit={save}
       onDeleteProfile={() => confirmDeletion(deletion.mutate)}
       setSubmitButton={useHeaderButton()}
     />
   );
-};
-
-const guard = (message: string) => {
-  const tell = say(message, {hideAfterInteraction: true});
-  return apiErrorGuard({400: tell, 403: tell, 404: tell, 422: tell});
 };
 
 const updateRequest = ({firstName, lastName, email, ...profile}: Profile): UpdateProfileRequest => ({

@@ -6,13 +6,15 @@ import {
   usePostRegistration,
 } from '@/entities/session';
 import type {CreateRegistrationResponse} from '@/shared/api';
+import {useOneAtATime} from '@/shared/lib/handlers';
 import type {AccountFlowType} from '@/shared/routes';
 
 /** Asks the cloud to send a code to a phone. */
 export const useCodeRequest = (type: AccountFlowType) => {
   const registration = usePostRegistration();
   const recovery = usePostRecovery();
-  return type === 'RECOVER' ? recovery : registration;
+  const {mutateAsync, isLoading} = type === 'RECOVER' ? recovery : registration;
+  return {askCode: useOneAtATime(mutateAsync), isAsking: isLoading};
 };
 
 /** Keeps what the page that takes the code needs to know of it. */

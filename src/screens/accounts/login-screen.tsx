@@ -3,9 +3,9 @@ import {authorizeUser, authPhoneComplete, saveTokenPairFx, usePostLogin} from '@
 import {Login, type LoginRecord} from '@/pages/login';
 import {apiErrorGuard} from '@/shared/api';
 import {useTrackScreenView} from '@/shared/lib/analytics';
+import {useOneAtATime} from '@/shared/lib/handlers';
 import {say} from '@/shared/lib/snack';
-import {useMove} from '@/shared/routes';
-import {agreement} from './agreement';
+import {privacyPolicy, useMove} from '@/shared/routes';
 import {useCaptchaRetry} from './captcha';
 import {takeTypedPhone} from './typed-phone';
 
@@ -13,14 +13,15 @@ export const LoginScreen = () => {
   useTrackScreenView({screenClass: 'auth', screen: 'login'});
   const move = useMove();
   const {isoCode, phone} = authPhoneComplete.useAuthPhoneComplete();
-  const {mutate, isLoading} = usePostLogin();
+  const {mutateAsync, isLoading} = usePostLogin();
+  const send = useOneAtATime(mutateAsync);
   const [error, setError] = useState<string>();
 
   const login = (record: LoginRecord, xCaptchaToken?: string) => {
     setError(undefined);
     const {password, isPersonalDataConsentPermitted} = record;
     const data = {password, isPersonalDataConsentPermitted, phoneNumber: takeTypedPhone(record)};
-    mutate(
+    send(
       {data, xCaptchaToken},
       {
         onSuccess: answer => saveTokenPairFx(answer.data).then(() => authorizeUser(), sayNotKept),
@@ -40,7 +41,7 @@ export const LoginScreen = () => {
       initialCountry={isoCode}
       initialPhone={phone}
       isLoading={isLoading}
-      onAgreementPress={() => move.to('webView', agreement)}
+      onAgreementPress={() => move.to('webView', privacyPolicy('auth'))}
       onLogin={login}
       onRecoverPassword={() => move.to('recovery')}
       onRegister={() => move.to('signUp')}

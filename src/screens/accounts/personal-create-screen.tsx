@@ -26,7 +26,7 @@ const onError = apiErrorGuard({
 
 export const AccountPersonalCreateScreen = () => {
   useTrackScreenView({screenClass: 'auth', screen: 'profileReg'});
-  const {firstName = '', lastName = '', middleName = '', email = ''} = useUnit($personalDataStore);
+  const known = useUnit($personalDataStore);
   const {mutateAsync} = usePostRegistrationCompletion();
 
   const register = async ({isAgreedForNewsletters, ...profile}: PersonalData) => {
@@ -43,7 +43,13 @@ export const AccountPersonalCreateScreen = () => {
   };
   return (
     <AccountPersonalCreate
-      defaultPersonalDataValues={{firstName, lastName, middleName, email, isAgreedForNewsletters: true}}
+      defaultPersonalDataValues={{
+        firstName: known.firstName ?? '',
+        lastName: known.lastName ?? '',
+        middleName: known.middleName ?? '',
+        email: known.email ?? '',
+        isAgreedForNewsletters: true,
+      }}
       onSubmit={register}
     />
   );

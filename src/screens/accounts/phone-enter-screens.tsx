@@ -3,9 +3,8 @@ import {AccountPhoneEnter} from '@/pages/account-phone-enter';
 import {apiErrorGuard} from '@/shared/api';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {say} from '@/shared/lib/snack';
-import {type AccountFlowType, useMove} from '@/shared/routes';
+import {type AccountFlowType, privacyPolicy, useMove} from '@/shared/routes';
 import type {PhoneRecord} from '@/widgets/phone-form';
-import {agreement} from './agreement';
 import {useCaptchaRetry} from './captcha';
 import {keepSentCode, useCodeRequest} from './code-request';
 import {takeTypedPhone} from './typed-phone';
@@ -24,12 +23,12 @@ const AccountPhoneEnterConnector = ({type}: {type: AccountFlowType}) => {
   useTrackScreenView({screenClass: 'auth', screen});
   const move = useMove();
   const {isoCode, phone} = authPhoneComplete.useAuthPhoneComplete();
-  const {mutate, isLoading} = useCodeRequest(type);
+  const {askCode, isAsking} = useCodeRequest(type);
 
-  const askCode = (record: PhoneRecord, xCaptchaToken?: string) => {
+  const submit = (record: PhoneRecord, xCaptchaToken?: string) => {
     const phoneNumber = takeTypedPhone(record);
     const {isPersonalDataConsentPermitted} = record;
-    mutate(
+    askCode(
       {data: {phoneNumber, isPersonalDataConsentPermitted}, xCaptchaToken},
       {
         onSuccess: ({data}) => {
@@ -44,16 +43,16 @@ const AccountPhoneEnterConnector = ({type}: {type: AccountFlowType}) => {
       },
     );
   };
-  const askCaptcha = useCaptchaRetry(askCode, () => move.to('captcha'));
+  const askCaptcha = useCaptchaRetry(submit, () => move.to('captcha'));
 
   return (
     <AccountPhoneEnter
       headerTitle={headerTitle}
       initialCountry={isoCode}
       initialPhone={phone}
-      isLoading={isLoading}
-      onAgreementPress={() => move.to('webView', agreement)}
-      onSubmit={askCode}
+      isLoading={isAsking}
+      onAgreementPress={() => move.to('webView', privacyPolicy('auth'))}
+      onSubmit={submit}
     />
   );
 };

@@ -3,6 +3,7 @@ import {AppUpdate} from '@/pages/app-update';
 import {LocationToggleOn} from '@/pages/location-toggle-on';
 import {config} from '@/shared/config';
 import {useTrackScreenView} from '@/shared/lib/analytics';
+import {noop} from '@/shared/lib/handlers';
 import {openLink} from '@/shared/lib/links';
 import {device} from '@/shared/platform/device';
 
@@ -14,10 +15,8 @@ export const AppUpdateScreen = () => (
   <AppUpdate onUpdatePress={() => openLink({link: device.os === 'ios' ? appStore : androidStore})} />
 );
 
+/** Goes by itself when the location is switched on in the phone's settings. */
 export const NotificationLocationScreen = () => {
   useTrackScreenView({screenClass: 'addDevice', screen: 'switchLocation'});
   return <LocationToggleOn onLocationToggle={noop} />;
 };
-
-// The page goes by itself when the location is switched on in the phone's settings.
-const noop = () => undefined;

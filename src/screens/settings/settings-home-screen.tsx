@@ -1,10 +1,9 @@
 import {useFeatureToggle} from '@/entities/remote-config';
 import {useSignOut} from '@/features/end-session';
 import {getSettingsButtons, Settings, type SettingsButton} from '@/pages/settings';
-import {AUTH_AGREEMENT_LINK} from '@/shared/config';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {alert} from '@/shared/platform/alert';
-import {useMove} from '@/shared/routes';
+import {privacyPolicy, useMove} from '@/shared/routes';
 
 export const SettingsHomeScreen = () => {
   useTrackScreenView({screenClass: 'settings', screen: 'settings'});
@@ -18,7 +17,9 @@ export const SettingsHomeScreen = () => {
   return (
     <Settings
       buttonList={getSettingsButtons({deviceManagement, shareDevices, voice})}
-      onButtonPress={id => (id === 'policy' ? move.to('webView', policy) : move.to(pages[id]))}
+      onButtonPress={id =>
+        id === 'policy' ? move.to('webView', privacyPolicy('settings')) : move.to(pages[id])
+      }
       onLogout={() => confirmSignOut(signOut)}
     />
   );
@@ -35,12 +36,6 @@ const pages = {
   support: 'support',
   appInformation: 'appInformation',
 } as const satisfies Record<Exclude<SettingsButton['id'], 'policy'>, string>;
-
-const policy = {
-  url: AUTH_AGREEMENT_LINK,
-  title: 'Политика конфиденциальности',
-  analytics: {screenClass: 'settings', screen: 'policy'},
-};
 
 const confirmSignOut = (signOut: () => void) =>
   alert('Вы уверены что хотите выйти?', 'Для входа нужно будет авторизоваться по номеру телефона и паролю', [

@@ -1,4 +1,5 @@
 import {useForm} from 'react-hook-form';
+import {useOneAtATime} from '@/shared/lib/handlers';
 import {validateBothPasswords, validatePassword} from '@/shared/lib/password-rules';
 import {PasswordField} from '@/shared/ui/form';
 import {Button} from '@/shared/ui/molecules';
@@ -18,6 +19,7 @@ export const AccountPasswordCreate = ({onSetPassword}: AccountPasswordCreateProp
     mode: 'all',
     defaultValues: {firstPassword: '', secondPassword: ''},
   });
+  const submit = useOneAtATime(handleSubmit(({firstPassword}) => onSetPassword(firstPassword)));
   return (
     <FormPage
       title="Придумайте новый пароль"
@@ -27,7 +29,7 @@ export const AccountPasswordCreate = ({onSetPassword}: AccountPasswordCreateProp
           size="large"
           disabled={!formState.isValid}
           isLoading={formState.isSubmitting}
-          onPress={handleSubmit(({firstPassword}) => onSetPassword(firstPassword))}
+          onPress={submit}
         >
           Далее
         </Button>

@@ -1,4 +1,5 @@
 import {FormProvider, useForm} from 'react-hook-form';
+import {useOneAtATime} from '@/shared/lib/handlers';
 import {Button} from '@/shared/ui/molecules';
 import {FormPage} from '@/widgets/form-page';
 import {type PersonalData, PersonalDataForm} from '@/widgets/personal-data-form';
@@ -12,16 +13,12 @@ export type AccountPersonalCreateProps = {
 export const AccountPersonalCreate = ({defaultPersonalDataValues, onSubmit}: AccountPersonalCreateProps) => {
   const form = useForm({mode: 'onTouched', defaultValues: defaultPersonalDataValues});
   const {isValid, isSubmitting} = form.formState;
+  const submit = useOneAtATime(form.handleSubmit(onSubmit));
   return (
     <FormPage
       title="Укажите ваши данные"
       footer={
-        <Button
-          size="large"
-          disabled={!isValid}
-          isLoading={isSubmitting}
-          onPress={form.handleSubmit(onSubmit)}
-        >
+        <Button size="large" disabled={!isValid} isLoading={isSubmitting} onPress={submit}>
           Зарегистрироваться
         </Button>
       }

@@ -84,14 +84,14 @@ const useCodeCheck = (type: AccountFlowType) => {
 
 const useNewCode = (type: AccountFlowType) => {
   const move = useMove();
-  const {mutate, isLoading} = useCodeRequest(type);
+  const {askCode, isAsking} = useCodeRequest(type);
 
   const resend = (xCaptchaToken?: string) => {
     const {phoneNumber} = $otpStore.getState();
     if (!phoneNumber) return;
     updateAuthTokens({attemptToken: null});
     updateOtpState({resendTimeout: null});
-    mutate(
+    askCode(
       {data: {phoneNumber, isPersonalDataConsentPermitted: true}, xCaptchaToken},
       {
         onSuccess: ({data}) => keepSentCode(data),
@@ -103,7 +103,7 @@ const useNewCode = (type: AccountFlowType) => {
     (_, token) => resend(token),
     () => move.to('captcha'),
   );
-  return {resend: () => resend(), isAsking: isLoading};
+  return {resend: () => resend(), isAsking};
 };
 
 const sayNoCode = say('Невозможно перезапросить код. Попробуйте позже.');
