@@ -1,0 +1,28 @@
+import {journey} from './journey';
+import {press} from './press';
+import {signIn} from './sign-in';
+
+journey(
+  'a gate also takes the place of a web page left open, and gives way to the home',
+  async ({page, home}) => {
+    const {phone, user} = home.world;
+    await signIn(page, user);
+    await press(page, 'Настройки');
+    await press(page, 'Политика конфиденциальности');
+    await page.frameLocator('iframe').getByText('Политика').waitFor();
+
+    phone.change({isLocationOn: false});
+    await page.getByText('Включите геолокацию').waitFor();
+    phone.change({isLocationOn: true});
+    await page.getByText('Мой дом').waitFor();
+  },
+);
+
+journey('an invitation waits until somebody has signed in, and leads back home', async ({page, home}) => {
+  const {phone, user} = home.world;
+  await page.getByRole('button', {name: 'Войти'}).waitFor();
+  phone.openLink('https://corvane.example/share?token=invited');
+  await signIn(page, user);
+  await press(page, 'Назад');
+  await page.getByText('Мой дом').waitFor();
+});
