@@ -1,11 +1,11 @@
-import type {Command, Reply, useBluetoothLink} from '@/shared/ble';
+import type {Command, Reply, useUartLink} from '@/shared/ble';
 import type {Link} from './link';
 
 const READ_MS = 800;
 
 /** Knows the commands of the model by name. */
 export const createBluetoothLink = (
-  {state, sendCommand, reconnect, keep}: ReturnType<typeof useBluetoothLink>,
+  {state, sendCommand, reconnect, keep}: ReturnType<typeof useUartLink>,
   commands: Record<string, Command> = {},
 ): Link => ({
   carrier: 'bluetooth',

@@ -1,7 +1,7 @@
 import {useContext, useMemo} from 'react';
 import {DeviceConfigContext} from '@/entities/catalogue';
 import type {LocalDevice} from '@/entities/device';
-import {useBluetoothLink} from '@/shared/ble';
+import {useUartLink} from '@/shared/ble';
 import {createBluetoothLink} from './bluetooth-link';
 import {type CloudCommands, createCloudLink} from './cloud-link';
 import {createGatewayLink} from './gateway-link';
@@ -26,7 +26,7 @@ export const useLink = (device: LinkedDevice, {isHome = false, cloudCommands}: O
   const commands = commandsByDevices?.[model];
   const viaCloud = infoByDevices?.[model]?.protocol === 'WIFI' ? cloudCommands : undefined;
   const isConnected = !isManagedByGateway && !viaCloud;
-  const {state, sendCommand, reconnect, keep} = useBluetoothLink(device, {isHome: isHome && isConnected});
+  const {state, sendCommand, reconnect, keep} = useUartLink(device, {isHome: isHome && isConnected});
   return useMemo(() => {
     if (isManagedByGateway) return createGatewayLink(id);
     if (viaCloud) return createCloudLink(id, viaCloud);

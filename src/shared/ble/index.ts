@@ -5,11 +5,17 @@ export * from './gatt';
 export {
   type BluetoothAppliance,
   type LinkState,
-  useBluetoothLink,
   useUARTConnect,
+  useUartLink,
 } from './link';
-export {parseScaled, parseWeightUnit, readUBit} from './numbers';
-export * from './packets';
+export {
+  type Command,
+  type CommandConfig,
+  createDeviceCommands,
+  type PairToken,
+  type Reply,
+  type Values,
+} from './packets';
 export type {ReadPairToken} from './pair-token';
 export {makeRandomUUID} from './time-id';
 export {useUART} from './uart';

@@ -1,7 +1,8 @@
 import {createFakeCentral, createFakePeripheral} from '../fake-central';
 import {measureWeight, pairScales, readMeasurement} from './body-scales';
 import {afterKitchenScalesFrame, noReading} from './kitchen-scales';
-import {afterWeightFrame, noWeight, readFeatures} from './weight-scale';
+import {openGattSession} from './session';
+import {afterWeightFrame, noWeight, readFeatures, standardScales} from './weight-scale';
 import {afterWiperFrame, createWiperCommand, noReport} from './wiper';
 
 const id = (short: string) => `0000${short}-0000-1000-8000-00805f9b34fb`;
@@ -143,6 +144,15 @@ describe('a standard body scale', () => {
     ],
   ])('tells %s', (_what, bytes, reading) => {
     expect(afterWeightFrame(noWeight, Uint8Array.from(bytes))).toEqual(reading);
+  });
+
+  test('is read also when it does not say what it can do', async () => {
+    const {central} = createFakeCentral();
+    const scales = createFakePeripheral({services: {[id('181d')]: [id('2a9d')]}});
+    const onFrame = jest.fn();
+    (await openGattSession(central, scales.peripheral, standardScales)).subscribe('measurements', onFrame);
+    scales.notifyFrom(id('2a9d'), [0, 0x50, 0x32]);
+    expect(onFrame).toHaveBeenCalledWith(Uint8Array.of(0, 0x50, 0x32));
   });
 
   test('tells what it can do, or nothing', () => {

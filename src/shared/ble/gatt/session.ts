@@ -2,8 +2,8 @@ import type {BluetoothCentral, Peripheral} from '@/shared/platform/bluetooth';
 import {base64ToBytes, bytesToBase64} from '../base64';
 import {createTransactionId} from '../transaction-id';
 
-/** A short id of the Bluetooth list, and what to call it when it is missing. */
-type Named = readonly [id: number, name: string];
+/** A short id of the Bluetooth list, and what to call it when it is missing, which only what is optional may be. */
+type Named = readonly [id: number, name: string, need?: 'optional'];
 
 export type GattLayout<Key extends string> = {service: Named; characteristics: Record<Key, Named>};
 
@@ -90,7 +90,8 @@ function withReason(reason: string, error: unknown) {
 }
 
 function demand(named: Named, offered: string[]) {
-  if (!offered.includes(toUuid(named))) throw new Error(`Error discovering ${named[1]}.`);
+  const [, name, need] = named;
+  if (need !== 'optional' && !offered.includes(toUuid(named))) throw new Error(`Error discovering ${name}.`);
 }
 
 function toUuid([id]: Named) {

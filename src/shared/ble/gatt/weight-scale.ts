@@ -7,7 +7,7 @@ import {useGattReports, useGattSession} from './use-gatt-session';
 
 /** Reads a body scale that has the standard service; another tells nothing. */
 export const useWss = (peripheral: Peripheral | null) => {
-  const session = useGattSession(peripheral, layout);
+  const session = useGattSession(peripheral, standardScales);
   const reading = useGattReports(session, 'measurements', noWeight, afterWeightFrame);
   const [features, setFeatures] = useState<ReturnType<typeof readFeatures> | null>(null);
   useEffect(() => {
@@ -19,10 +19,10 @@ export const useWss = (peripheral: Peripheral | null) => {
   return {...reading, features};
 };
 
-const layout = {
+export const standardScales = {
   service: [0x181d, 'weight scale service'],
   characteristics: {
-    features: [0x2a9e, 'features characteristic'],
+    features: [0x2a9e, 'features characteristic', 'optional'],
     measurements: [0x2a9d, 'measurements characteristic'],
   },
 } as const satisfies GattLayout<string>;

@@ -1,3 +1,3 @@
-export type {LinkState} from './bluetooth-link';
-export {type BluetoothAppliance, useBluetoothLink} from './use-bluetooth-link';
+export type {LinkState} from './uart-link';
 export {useUARTConnect} from './use-uart-connect';
+export {type BluetoothAppliance, useUartLink} from './use-uart-link';

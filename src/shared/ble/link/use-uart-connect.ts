@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useState} from 'react';
-import type {LinkState} from './bluetooth-link';
-import {type BluetoothAppliance, useBluetoothLink} from './use-bluetooth-link';
+import type {LinkState} from './uart-link';
+import {type BluetoothAppliance, useUartLink} from './use-uart-link';
 
 type Options = {
   device: BluetoothAppliance;
@@ -12,7 +12,7 @@ type Options = {
 
 /** The link of a home page that keeps its own status. */
 export const useUARTConnect = ({device, setStatus, setLoadingFlag}: Options) => {
-  const {state, sendCommand, reconnect} = useBluetoothLink(device, {isHome: true});
+  const {state, sendCommand, reconnect} = useUartLink(device, {isHome: true});
   const [isReconnection, setIsReconnection] = useState(false);
   const isAuth = state === 'ready';
 

@@ -3,8 +3,6 @@ export {
   type CommandPacket,
   CommonResponse,
   createCommand,
-  PACKET_END,
-  PACKET_START,
   PAIR_TOKEN_SIZE,
   type PairToken,
 } from './command';
@@ -18,4 +16,4 @@ export {
   type Values,
 } from './device-commands';
 export * from './field';
-export {packet, type ValueScheme, type ValuesOf} from './packet';
+export {packet, type ValueScheme} from './packet';

@@ -19,7 +19,7 @@ type Address = {macAddress: string; model: string};
 type Services = {connection: BleConnection; uartOf: (peripheral: Peripheral) => Uart};
 
 /** The way to one appliance. It is connected only while somebody keeps it, and never connects again by itself. */
-export const createBluetoothLink = ({macAddress, model}: Address, {connection, uartOf}: Services) => {
+export const createUartLink = ({macAddress, model}: Address, {connection, uartOf}: Services) => {
   const changed = createEvent<LinkState>();
   const dropped = createEvent();
   const $state = createAppStore<LinkState>('searching')

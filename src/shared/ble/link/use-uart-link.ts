@@ -4,7 +4,7 @@ import {alert} from '@/shared/platform/alert';
 import {sdk} from '../central';
 import type {ReadPairToken} from '../pair-token';
 import {uartOf} from '../uart';
-import {createBluetoothLink, type Outcome} from './bluetooth-link';
+import {createUartLink, type Outcome} from './uart-link';
 
 export type BluetoothAppliance = {
   macAddress: string;
@@ -12,10 +12,10 @@ export type BluetoothAppliance = {
   pairToken: ReadPairToken;
 };
 
-const links = new Map<string, ReturnType<typeof createBluetoothLink>>();
+const links = new Map<string, ReturnType<typeof createUartLink>>();
 
 const linkOf = ({macAddress, model}: BluetoothAppliance) => {
-  const link = links.get(macAddress) ?? createBluetoothLink({macAddress, model}, {...sdk, uartOf});
+  const link = links.get(macAddress) ?? createUartLink({macAddress, model}, {...sdk, uartOf});
   links.set(macAddress, link);
   return link;
 };
@@ -24,7 +24,7 @@ const linkOf = ({macAddress, model}: BluetoothAppliance) => {
  * The link to an appliance, one for all its pages. Its home page keeps the connection as long as it is mounted; the
  * pages above use it, and find it lost or never made when there is no home page below.
  */
-export const useBluetoothLink = (appliance: BluetoothAppliance, {isHome = false} = {}) => {
+export const useUartLink = (appliance: BluetoothAppliance, {isHome = false} = {}) => {
   const link = linkOf(appliance);
   const state = useUnit(link.$state);
   const reconnect = useCallback(() => link.connect().then(tellFailure), [link]);

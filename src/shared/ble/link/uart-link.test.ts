@@ -2,7 +2,7 @@ import {createSDK} from '../central';
 import {createFakeCentral, createFakePeripheral} from '../fake-central';
 import {AuthCommand} from '../packets';
 import {createUarts} from '../uart';
-import {createBluetoothLink, type LinkState} from './bluetooth-link';
+import {createUartLink, type LinkState} from './uart-link';
 
 const token = [1, 2, 3, 4, 5, 6, 7, 8];
 
@@ -15,7 +15,7 @@ const setUp = (services?: Record<string, string[]>) => {
     const isKnown = String(shown.slice(0, 8)) === String(token);
     kettle.notify(0x55, packageId, 0xff, Number(isKnown), 0xaa);
   };
-  const link = createBluetoothLink(
+  const link = createUartLink(
     {macAddress: kettle.peripheral.id, model: 'VT'},
     {connection: createSDK(radio.central).connection, uartOf: createUarts(radio.central)},
   );
