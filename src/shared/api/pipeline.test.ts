@@ -1,9 +1,11 @@
+import axios from 'axios';
 import {resetSessionDomainStores} from '@/shared/lib/store';
 import {
   authApi,
   BASE_PATH,
   deviceApi,
   environmentInterceptor,
+  gotNoAnswer,
   headersInterceptor,
   roomApi,
   tokenInterceptor,
@@ -108,4 +110,13 @@ test('what is answered after signing out reaches nobody, new tokens least of all
   renew();
   await expect(devices).rejects.toThrow('ended');
   expect([token, logout.mock.calls.length]).toEqual(['old', 0]);
+});
+
+test('a failure that comes after signing out is no failure any more', async () => {
+  fakeCloud(async () => {
+    resetSessionDomainStores();
+    return {status: 500};
+  });
+  const error = await deviceApi.getV1Devices().catch(caught => caught);
+  expect([axios.isCancel(error), gotNoAnswer(error)]).toEqual([true, false]);
 });

@@ -54,13 +54,18 @@ httpClient.interceptors.request.use(async request => {
 
 httpClient.interceptors.response.use(
   answer => {
-    const {cloud} = answer.config as SentRequest;
-    if (cloud && cloud.session !== $sessionNumber.getState()) throw sessionEnded();
+    if (isOfThePast(answer.config)) throw sessionEnded();
     if (typeof answer.data === 'string' && answer.data) throw notFromTheCloud(answer);
     return answer;
   },
   (failure: AxiosError) => {
+    if (isOfThePast(failure.config)) throw sessionEnded();
     if (failure.response?.status !== 401 || !pipeline.refusal) throw failure;
     return pipeline.refusal(failure);
   },
 );
+
+/** Asked in a session that has ended since. */
+function isOfThePast(request?: SentRequest) {
+  return request?.cloud !== undefined && request.cloud.session !== $sessionNumber.getState();
+}
