@@ -23,7 +23,6 @@ const table: Record<Permission, Row> = {
   notifications: {native: PERMISSIONS.POST_NOTIFICATIONS, from: 33, otherwise: 'granted'},
   readStorage: {native: PERMISSIONS.READ_EXTERNAL_STORAGE, upTo: 32},
   writeStorage: {native: PERMISSIONS.WRITE_EXTERNAL_STORAGE, upTo: 32},
-  gallery: {native: PERMISSIONS.READ_MEDIA_IMAGES, from: 33},
 };
 
 const statuses: Record<string, PermissionStatus> = {

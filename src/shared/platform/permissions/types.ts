@@ -7,8 +7,7 @@ export type Permission =
   | 'notifications'
   /** Both up to Android 12L; "unavailable" later, where the picker needs none. */
   | 'readStorage'
-  | 'writeStorage'
-  | 'gallery';
+  | 'writeStorage';
 
 export type PermissionStatus = 'granted' | 'denied' | 'blocked' | 'limited' | 'unavailable';
 
