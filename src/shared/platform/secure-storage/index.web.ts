@@ -39,5 +39,5 @@ function open() {
 }
 
 function orNull(secret: string | undefined) {
-  return secret ?? null;
+  return secret || null;
 }

@@ -1,6 +1,6 @@
 /** One secret a service, with the name of its account. Readable on iOS while the phone is locked. */
 export type SecureStorage = {
-  /** Rejects when the secret could not be kept. */
+  /** An empty secret is none. Rejects when it could not be kept. */
   set(service: string, account: string, secret: string): Promise<void>;
   /** A failed read counts as none. */
   get(service: string): Promise<string | null>;
