@@ -44,22 +44,21 @@ journey('a kettle that was carried away is connected again once it is back', asy
   await says(page, 'Готов к работе');
 });
 
-journey('cloud and radio go away together, and everything comes back by itself', async at => {
-  const {page, home} = at;
-  await openKettle(at);
+journey('cloud and radio go away together, and everything comes back by itself', async ({page, home}) => {
+  const wifiKettle = page.getByRole('button', {name: /^Чайник с Wi-Fi/});
+  await signIn(page, home.world.user);
+  await wifiKettle.getByText('Нагревает').waitFor();
   await home.stop();
-  await says(page, 'Включите Bluetooth на своем устройстве');
-  await press(page, 'Закрыть');
   await page.getByRole('switch', {name: 'Питание: Чайник с Wi-Fi'}).click();
   await says(page, 'Произошла ошибка, повторите позже.');
   await page.getByText('Чайник', {exact: true}).click();
-  await says(page, 'Включите Bluetooth на своем устройстве');
+  await home.startAgain();
+  await says(page, 'Готов к работе');
 
+  await home.stop();
+  await says(page, 'Включите Bluetooth на своем устройстве');
   await home.startAgain();
   await says(page, 'Готов к работе');
   await press(page, 'Назад');
-  await page
-    .getByRole('button', {name: /^Чайник с Wi-Fi/})
-    .getByText('Нагревает')
-    .waitFor();
+  await wifiKettle.getByText('Нагревает').waitFor();
 });
