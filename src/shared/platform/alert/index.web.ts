@@ -13,7 +13,7 @@ export const alert: Alert = (
   dialog.setAttribute('role', 'alertdialog');
   dialog.setAttribute('aria-label', title);
   dialog.style.cssText =
-    'max-width: 280px; padding: 24px; border: 0; border-radius: 16px; font: 14px Montserrat-Medium, sans-serif';
+    'box-sizing: border-box; max-width: min(328px, 100% - 32px); padding: 24px; border: 0; border-radius: 16px; font: 14px Montserrat-Medium, sans-serif';
   dialog.append(
     line('h2', title),
     line('p', message ?? ''),
