@@ -22,14 +22,15 @@ export const bluetooth: BluetoothCentral = {
   startScan: listener => {
     endScan?.();
     const fail = (error: Error) => {
-      endScan?.();
+      end();
       listener(error);
     };
-    endScan = endAll(
+    const end = endAll(
       home.on('advertised', advertisement => listener(null, peripheral(advertisement))),
       home.on('scanFailed', reason => fail(new Error(reason))),
       home.on('lost', () => fail(new Error('The home has gone'))),
     );
+    endScan = end;
     home.call('startScan').catch(fail);
   },
   stopScan: () => {
