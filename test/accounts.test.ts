@@ -107,3 +107,26 @@ journey(
     expect(await number.inputValue()).toBe('');
   },
 );
+
+journey('what the cloud knows of a new user fills the form, and nobody else’s', async ({page, home}) => {
+  const {cloud} = home.world;
+  const signUp = async (phone: string, externalProfile?: object) => {
+    const answer = {registrationToken: phone, externalProfile};
+    cloud.answerNext('POST /v1/registration/confirmation', 200, answer);
+    await press(page, 'Регистрация');
+    await field(page, 'Номер телефона').fill('');
+    await enterPhone(page, phone);
+    await press(page, 'Далее');
+    await field(page, 'Одноразовый код').fill('1234');
+    await page.getByPlaceholder('Придумайте пароль').fill('kettle1');
+    await page.getByPlaceholder('Повторите пароль').fill('kettle1');
+    await press(page, 'Далее');
+    const names = ['Имя', 'Отчество (не обязательно)', 'Email'];
+    return Promise.all(names.map(name => field(page, name).inputValue()));
+  };
+  const known = {firstName: 'Олег', lastName: 'Смирнов', middleName: null, email: 'oleg@example.com'};
+  expect(await signUp('9990000001', known)).toEqual(['Олег', '', 'oleg@example.com']);
+
+  for (let screen = 0; screen < 4; screen += 1) await press(page, 'Назад');
+  expect(await signUp('9990000002')).toEqual(['', '', '']);
+});

@@ -3,6 +3,7 @@ import {useState} from 'react';
 import {
   $otpStore,
   $tokenStore,
+  resetPersonalData,
   updateAuthTokens,
   updateOtpState,
   updatePersonalData,
@@ -27,15 +28,19 @@ export const ConfirmationScreen = ({type}: {type: AccountFlowType}) => (
 const OTPConnector = ({type}: {type: AccountFlowType}) => {
   useTrackScreenView({screenClass: 'auth', screen: 'OTP'});
   const [{phoneNumber, resendTimeout}, {attemptToken}] = useUnit([$otpStore, $tokenStore]);
-  const {check, error, isChecking} = useCodeCheck(type);
+  const {check, error, forgetError, isChecking} = useCodeCheck(type);
   const {resend, isAsking} = useNewCode(type);
+  const askForNewCode = () => {
+    forgetError(); // it spoke of the old one
+    resend();
+  };
   return (
     <OTP
       codeFromSMS={useSmsCode(attemptToken)}
       error={error}
       isLoading={isChecking || isAsking}
       onEnterCode={check}
-      onResend={resend}
+      onResend={askForNewCode}
       phone={hiddenPhone(phoneNumber)}
       resendTimeoutSec={resendTimeout ?? 0}
     />
@@ -52,21 +57,22 @@ const useCodeCheck = (type: AccountFlowType) => {
 
   const goOn = ({data}: {data: Confirmed}) => {
     const {externalProfile, registrationToken = null, recoveryToken = null} = data;
+    resetPersonalData(); // of a number confirmed before
     if (externalProfile) updatePersonalData(externalProfile);
     updateAuthTokens({registrationToken, recoveryToken, attemptToken: null});
     move.to('accountPasswordCreate', {type});
   };
-  const askForNewCode = () => setError('Не удалось обработать данные. Запросите новый код.');
+  const tellToAskAnew = () => setError('Не удалось обработать данные. Запросите новый код.');
   const onError = apiErrorGuard({
     400: say(
       type === 'CREATE'
         ? 'Ошибка регистрации. Попробуйте снова'
         : 'Ошибка восстановления пароля. Попробуйте снова',
     ),
-    404: {UserNotFound: () => move.to('accountNotFound'), AttemptTokenNotFound: askForNewCode},
+    404: {UserNotFound: () => move.to('accountNotFound'), AttemptTokenNotFound: tellToAskAnew},
     422: {
       UserAlreadyRegistered: () => move.to('accountAlreadyExists'),
-      InvalidAttemptToken: askForNewCode,
+      InvalidAttemptToken: tellToAskAnew,
       OtpAttemptsLimitError: () => setError('Использованы все попытки. Запросите новый код.'),
       OtpMismatchError: ({response}) => setError(wrongCodeText(response?.data.payload?.otpAttemptsRemain)),
     },
@@ -79,7 +85,12 @@ const useCodeCheck = (type: AccountFlowType) => {
     const {mutate} = type === 'RECOVER' ? recovery : registration;
     mutate({otp, attemptToken}, {onSuccess: goOn, onError});
   };
-  return {check, error, isChecking: registration.isLoading || recovery.isLoading};
+  return {
+    check,
+    error,
+    forgetError: () => setError(undefined),
+    isChecking: registration.isLoading || recovery.isLoading,
+  };
 };
 
 const useNewCode = (type: AccountFlowType) => {
