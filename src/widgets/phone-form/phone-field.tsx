@@ -25,6 +25,7 @@ export const PhoneField = () => {
           placeholder={pattern}
           maxLength={pattern.length}
           keyboardType="phone-pad"
+          style={{paddingHorizontal: 8}} // a Russian number just fits on a narrow phone
         />
       </View>
     </View>
