@@ -31,5 +31,6 @@ export const createWifiKettle = (clock: Clock) => {
       start();
     },
     stop,
+    change,
   };
 };

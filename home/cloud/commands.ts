@@ -10,6 +10,8 @@ export const commands: Operations = {
   'POST /v1/commands/kettle/setWarmTemperature': call =>
     reach(call, 'wifiKettle').heat(call.body.warmTemperature),
   'POST /v1/commands/kettle/stop': call => reach(call, 'wifiKettle').stop(),
+  'POST /v1/commands/kettle/buzzer': call => reach(call, 'wifiKettle').change({isSound: call.body.isSound}),
+  'POST /v1/commands/other/parameters': call => reach(call, 'wifiKettle').change({isBlocked: call.body.lock}),
 };
 
 /** The appliance behind the user's device. */

@@ -80,6 +80,19 @@ describe('the end of a run is reported once', () => {
     expect(finished).toEqual(reports);
   });
 
+  test('also of a boil that follows warm water at once', () => {
+    const {obeyed, read, finished} = begin();
+    obeyed(tea);
+    read(heating);
+    read({...heating, currentTemperature: 80});
+    obeyed({type: 'stop'});
+    obeyed({type: 'selectPreset', id: 'boil'});
+    obeyed({type: 'start'});
+    read(boiling);
+    read(idle);
+    expect(finished).toEqual(['tea', 'boil']);
+  });
+
   test('by the program that has run, although its last reading shows another', () => {
     const {obeyed, read, finished, page} = begin();
     obeyed(tea);

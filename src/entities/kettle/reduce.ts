@@ -48,7 +48,8 @@ export const reduceKettle = (
       return {...flipSwitch(kettle, event), done: isWiFi ? {type: 'changed'} : undefined};
 
     case 'start':
-      return startOrders[model.kind](kettle, model);
+      // The next reading may find another program at work already, and never see the kettle idle.
+      return startOrders[model.kind]({...kettle, isKeepingWarm: false}, model);
     case 'started':
       return {state: {...kettle, status: 'ON'}};
     case 'stop':

@@ -1,0 +1,182 @@
+import type {Page} from 'playwright-core';
+import {HEAT, LIGHT, RUNNING, STANDBY} from '../home/appliances/kettle-body';
+import {type At, journey} from './journey';
+import {press} from './press';
+import {signIn} from './sign-in';
+
+const MINUTE = 60_000;
+
+/** What a kettle is asked for its state with. */
+const READ = 6;
+
+/** Opens the kettle from the main screen. */
+const openKettle = async ({page, home}: At, name = 'Чайник(?! с)') => {
+  await signIn(page, home.world.user);
+  await press(page, name);
+};
+
+/** The page on top; the cards of the main screen below say the same of other kettles. */
+const says = (page: Page, text: string) =>
+  page.getByText(text, {exact: true}).filter({visible: true}).waitFor();
+
+/** Until the home is as it should be. */
+const until = async (page: Page, holds: () => boolean) => {
+  for (let tries = 0; !holds(); tries += 1) {
+    if (tries === 100) throw new Error(`Never came true: ${holds}`);
+    await page.waitForTimeout(50);
+  }
+};
+
+const nextReport = (page: Page) => page.waitForResponse(/programs\/finish/);
+
+journey('a kettle heats, then boils, and the cloud hears of each end', async at => {
+  const {page, home} = at;
+  const {kettle, clock, cloud} = home.world;
+  await openKettle(at);
+  await says(page, 'Готов к работе');
+
+  await press(page, 'Зелёный чай');
+  await press(page, 'Включить');
+  await says(page, 'Нагревает');
+  expect(kettle.water).toMatchObject({program: HEAT, temperature: 80});
+  await page.getByText(/^Сейчас 2[1-9]/).waitFor();
+  clock.pass(MINUTE);
+  await nextReport(page);
+  await press(page, 'Выключить');
+
+  await press(page, 'Кипячение');
+  await press(page, 'Включить');
+  await page.getByText(/^Сейчас 8[1-9]/).waitFor();
+  clock.pass(MINUTE);
+  await nextReport(page);
+  await says(page, 'Готов к работе');
+  expect(cloud.history).toMatchObject([{name: 'Кипячение'}, {name: 'Зелёный чай'}]);
+});
+
+journey('a kettle behind a gateway obeys this phone, and shows what others do with it', async at => {
+  const {page, home} = at;
+  const {user, kettle, cloud} = home.world;
+  for (const device of user.devices) device.managedByGateway = true;
+  await openKettle(at);
+  await says(page, 'Готов к работе');
+  await press(page, 'Включить');
+  await says(page, 'Нагревает');
+
+  kettle.press();
+  await says(page, 'Готов к работе');
+
+  await page.getByRole('switch', {name: 'Блокировка устройства'}).click();
+  await says(page, 'Отключите блокировку для старта');
+  await until(page, () => kettle.water.isBlocked);
+  kettle.press();
+  expect(kettle.water.state).toBe(STANDBY);
+
+  kettle.isInReach = false;
+  await says(page, 'Недоступен');
+  kettle.isInReach = true;
+  const asked = cloud.asked.length;
+  await press(page, 'Переподключиться');
+  await says(page, 'Готов к работе');
+  expect(cloud.asked.slice(asked)).toEqual(['POST /v1/gateways/rpc']);
+});
+
+journey('a kettle that leaves the room in mid-boil is found again, and its end is reported', async at => {
+  const {page, home} = at;
+  const {kettle, clock, cloud} = home.world;
+  await openKettle(at);
+  await press(page, 'Включить');
+  await says(page, 'Нагревает');
+
+  kettle.isInReach = false;
+  await says(page, 'Недоступен');
+  kettle.isInReach = true;
+  await press(page, 'Переподключиться');
+  await says(page, 'Нагревает');
+
+  clock.pass(MINUTE);
+  await nextReport(page);
+  expect(cloud.history).toMatchObject([{name: 'Кипячение'}]);
+});
+
+journey('a kettle that does not know the phone refuses it', async at => {
+  const {page, home} = at;
+  for (const device of home.world.user.devices) device.connectionPin = btoa('stranger');
+  await openKettle(at);
+  await page.getByRole('alertdialog', {name: 'Ошибка авторизации устройства'}).waitFor();
+  await press(page, 'OK');
+  await says(page, 'Недоступен');
+  await page.getByRole('button', {name: /^Переподключиться/}).waitFor();
+});
+
+journey(
+  'whoever starts the kettle and leaves at once has hot water, also after the night light',
+  async at => {
+    const {page, home} = at;
+    const {kettle} = home.world;
+    await openKettle(at);
+    await press(page, 'Настройка');
+    await page.getByRole('switch', {name: 'Подсветка'}).click();
+    await until(page, () => kettle.water.program === LIGHT && kettle.water.state === RUNNING);
+    kettle.water.currentTemperature = 60;
+    await press(page, 'Назад');
+    await page.getByText(/^Сейчас (60|59)/).waitFor();
+
+    await press(page, 'Включить');
+    await press(page, 'Назад');
+    await until(page, () => kettle.water.program === HEAT && kettle.water.state === RUNNING);
+  },
+);
+
+journey('a Wi-Fi kettle gets everything at its start', async at => {
+  const {page, home} = at;
+  const {wifiKettle} = home.world;
+  await openKettle(at, 'Чайник с Wi-Fi');
+  await says(page, 'Нагревает');
+  await press(page, 'Выключить');
+  await until(page, () => wifiKettle.water.state === STANDBY);
+
+  await press(page, 'Детское питание');
+  await page.getByRole('switch', {name: 'Подогрев с кипячением'}).click();
+  await press(page, 'Включить');
+  await until(page, () => wifiKettle.read().state === 2);
+  expect(wifiKettle.water).toMatchObject({program: HEAT, temperature: 40});
+
+  await page.getByRole('switch', {name: 'Звуковые сигналы'}).click();
+  await until(page, () => !wifiKettle.water.isSound);
+
+  wifiKettle.isInReach = false;
+  await says(page, 'Недоступен');
+  wifiKettle.isInReach = true;
+  await says(page, 'Нагревает');
+});
+
+journey('a page that stays open for an hour only reads the kettle, and needs no more memory', async at => {
+  const {page, home} = at;
+  const {kettle, cloud} = home.world;
+  const tools = await page.context().newCDPSession(page);
+  const memory = async () => {
+    await tools.send('HeapProfiler.collectGarbage');
+    return (await tools.send('Runtime.getHeapUsage')).usedSize;
+  };
+  /** The appliances answer in real time: they get a moment after each ten readings. */
+  const pass = async (minutes: number) => {
+    for (let second = 0; second < minutes * 60; second += 8) await page.clock.runFor(8000);
+  };
+  await page.clock.install();
+  await openKettle(at);
+  await says(page, 'Готов к работе');
+  await pass(5);
+
+  const [asked, before] = [cloud.asked.length, await memory()];
+  const commands: (number | undefined)[] = [];
+  const {write} = kettle;
+  kettle.write = (...message) => {
+    commands.push(message[1][2]);
+    write(...message);
+  };
+  await pass(60);
+  expect([...new Set(commands)]).toEqual([READ]);
+  expect(Math.abs(commands.length - 3600 / 0.8)).toBeLessThan(50);
+  expect(cloud.asked.slice(asked)).toEqual([]);
+  expect((await memory()) - before).toBeLessThan(500_000);
+});
