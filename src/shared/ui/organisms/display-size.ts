@@ -1,6 +1,6 @@
 import {Dimensions} from 'react-native';
 
-/** Of the phone's whole screen, taken once. */
-export const width = Dimensions.get('screen').width;
+/** Taken once: a phone's screen keeps its width. */
+export const {width} = Dimensions.get('window');
 export const isSmallDisplay = width <= 375;
 export const isExtraSmallDisplay = width <= 320;
