@@ -6,7 +6,7 @@ export const AddRoomButton = ({onPress}: {onPress: () => void}) => (
   <Button
     size="large"
     variant="text"
-    mt={8}
+    mt="8px"
     style={{marginBottom: useSafeAreaInsets().bottom}}
     onPress={onPress}
   >

@@ -18,7 +18,7 @@ export const DeviceCardTuyaHumidifierConnector = (props: CardProps) => {
       onPowerChange={isWorked === false ? commands.start : commands.stop}
     >
       <View style={styles.gauges}>
-        <View>
+        <View style={styles.column}>
           {dpMap.temp_current && <Reading value={measured.temp_current} maxValue={35} valueType="°C" />}
           {dpMap.level_current && (
             <Reading value={measured.water_level_current} maxValue={100} isNeedWaterLevel />
@@ -46,5 +46,12 @@ const Reading = ({value = 0, ...gauge}: ReadingProps) => (
 const ignore = () => undefined;
 
 const styles = StyleSheet.create({
-  gauges: {flexDirection: 'row', justifyContent: 'space-evenly', alignItems: 'center'},
+  // The gauges have room of their own at their sides.
+  gauges: {
+    flexDirection: 'row',
+    justifyContent: 'space-evenly',
+    alignItems: 'center',
+    marginHorizontal: -8,
+  },
+  column: {gap: 8},
 });

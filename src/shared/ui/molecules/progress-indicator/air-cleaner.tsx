@@ -13,7 +13,7 @@ export const ProgressIndicatorAirCleanerWithoutAnimation = ({
   const {word, bars} = steps[currentValue] ?? excellent;
   return (
     <View>
-      <Typography variant="text2" numberOfLines={1} color={color}>
+      <Typography variant="text2" color={color}>
         Качество воздуха
       </Typography>
       <Typography variant="subtitle" numberOfLines={1} color={color}>

@@ -1,5 +1,5 @@
 import {Children, type ReactNode, useCallback, useEffect, useRef} from 'react';
-import {ScrollView, type StyleProp, View, type ViewStyle} from 'react-native';
+import {type LayoutRectangle, ScrollView, type StyleProp, View, type ViewStyle} from 'react-native';
 
 type Props = {
   /** The child that the bar scrolls to: when it first shows, and whenever this changes. */
@@ -13,14 +13,14 @@ type Props = {
 
 export const ScrollingBar = ({shownIndex, start, end, style, children}: Props) => {
   const bar = useRef<ScrollView>(null);
-  const places = useRef<number[]>([]);
-  const scrollTo = useCallback(
-    (index?: number) => {
-      const place = index === undefined ? undefined : places.current[index];
-      if (place !== undefined) bar.current?.scrollTo({x: place - start, animated: true});
-    },
-    [start],
-  );
+  const barWidth = useRef(0);
+  const places = useRef<LayoutRectangle[]>([]);
+  const scrollTo = useCallback((index = -1) => {
+    const place = places.current[index];
+    if (!place || !barWidth.current) return;
+    // In the middle, so that its neighbours on both sides can be pressed.
+    bar.current?.scrollTo({x: Math.max(0, place.x + (place.width - barWidth.current) / 2), animated: true});
+  }, []);
   useEffect(() => scrollTo(shownIndex), [scrollTo, shownIndex]);
 
   return (
@@ -29,13 +29,17 @@ export const ScrollingBar = ({shownIndex, start, end, style, children}: Props) =
       horizontal
       role="tablist"
       showsHorizontalScrollIndicator={false}
+      onLayout={({nativeEvent}) => {
+        barWidth.current = nativeEvent.layout.width;
+        scrollTo(shownIndex);
+      }}
       style={[{flexGrow: 0}, style]}
       contentContainerStyle={{paddingLeft: start, paddingRight: end}}
     >
       {Children.map(children, (child, index) => (
         <View
           onLayout={({nativeEvent}) => {
-            places.current[index] = nativeEvent.layout.x;
+            places.current[index] = nativeEvent.layout;
             if (index === shownIndex) scrollTo(index);
           }}
         >

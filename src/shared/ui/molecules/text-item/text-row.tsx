@@ -68,7 +68,8 @@ const Content = ({start, endIcon, startAndronment, endAndronment, withChevron, .
     )}
     {endAndronment}
     {withChevron && (
-      <Box ml={12}>
+      // The drawing has room of its own at its sides.
+      <Box ml={12} mr={-8}>
         <Icon name="IconArrowRightOff" size={24} color="disable" />
       </Box>
     )}

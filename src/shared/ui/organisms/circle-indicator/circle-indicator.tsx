@@ -1,3 +1,4 @@
+import {StyleSheet, View} from 'react-native';
 import {Box, Icon, Typography} from '../../atoms';
 import {useTheme} from '../../theme';
 import {Dial, type DialProps, INSIDE_HORIZONTAL_PADDING, indicatorLook as look, useDial} from '../arc-dial';
@@ -29,7 +30,7 @@ export const CircleIndicator = ({
       justifyContent="center"
     >
       <Dial {...dial} />
-      <Box position="absolute" style={{pointerEvents: 'none', transform: [{translateY: -18}]}}>
+      <Box position="absolute" style={{pointerEvents: 'none', transform: [{translateY: -0.26 * look.size}]}}>
         {isNeedUmbrella && <Icon name="IconUmbrella" color="disable" size={12} />}
         {isNeedWaterLevel && <Icon name="IconWaterLevel" color="disable" size={10} />}
       </Box>
@@ -40,12 +41,19 @@ export const CircleIndicator = ({
           </Typography>
         )}
       </Box>
-      <Box position="absolute" bottom="8%" left="17%">
-        <Typography variant="label" color={color}>{`   ${minValue} `}</Typography>
-      </Box>
-      <Box position="absolute" bottom="8%" right="14%">
-        <Typography variant="label" color={color}>{`${maxValue}    `}</Typography>
-      </Box>
+      <View style={styles.limits}>
+        <Typography variant="label" color={color} flex={1} textAlign="center">
+          {minValue}
+        </Typography>
+        <Typography variant="label" color={color} flex={1} textAlign="center">
+          {maxValue}
+        </Typography>
+      </View>
     </Box>
   );
 };
+
+const styles = StyleSheet.create({
+  // Each below its end of the arc, where there is room for three digits on the narrowest phone.
+  limits: {position: 'absolute', bottom: -5, width: '100%', flexDirection: 'row', pointerEvents: 'none'},
+});
