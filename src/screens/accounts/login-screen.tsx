@@ -6,7 +6,7 @@ import {useTrackScreenView} from '@/shared/lib/analytics';
 import {useOneAtATime} from '@/shared/lib/handlers';
 import {say} from '@/shared/lib/snack';
 import {privacyPolicy, useMove} from '@/shared/routes';
-import {useCaptchaRetry} from './captcha';
+import {sayStaleCaptcha, useCaptchaRetry} from './captcha';
 import {takeTypedPhone} from './typed-phone';
 
 export const LoginScreen = () => {
@@ -50,6 +50,3 @@ export const LoginScreen = () => {
 };
 
 const sayNotKept = say('Не удалось авторизоваться. Попробуйте ещё раз.', {hideAfterInteraction: true});
-const sayStaleCaptcha = say('Данные от SmartCaptcha неактуальны. Попробуйте ещё раз.', {
-  hideAfterInteraction: true,
-});

@@ -5,7 +5,7 @@ import {useTrackScreenView} from '@/shared/lib/analytics';
 import {say} from '@/shared/lib/snack';
 import {type AccountFlowType, privacyPolicy, useMove} from '@/shared/routes';
 import type {PhoneRecord} from '@/widgets/phone-form';
-import {useCaptchaRetry} from './captcha';
+import {sayStaleCaptcha, useCaptchaRetry} from './captcha';
 import {keepSentCode, useCodeRequest} from './code-request';
 import {takeTypedPhone} from './typed-phone';
 
@@ -62,7 +62,7 @@ const sayNoCode = say('Невозможно перезапросить код. �
 
 const failures = {
   400: {
-    CaptchaTokenInvalid: say('Данные от SmartCaptcha неактуальны. Попробуйте ещё раз.', untilTouched),
+    CaptchaTokenInvalid: sayStaleCaptcha,
     otherwise: say('Произошла ошибка. Попробуйте ещё раз.', untilTouched),
   },
   418: say(

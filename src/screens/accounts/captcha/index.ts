@@ -1,2 +1,2 @@
 export {CaptchaScreen} from './captcha-screen';
-export {useCaptchaRetry} from './use-captcha-retry';
+export {sayStaleCaptcha, useCaptchaRetry} from './use-captcha-retry';
