@@ -80,10 +80,13 @@ const isToCloud = ({url, cloud}: SentRequest) => cloud?.isSentAgain || url?.star
 const authorize = (request: SentRequest, accessToken: string) =>
   request.headers.set('Authorization', `Bearer ${accessToken}`);
 
+/** New tokens would not help the request for new tokens, nor one that ends the session. */
+const neverRenewed = ['postV1Refresh', 'postV1Logout'];
+
 const waiting = (refusal: AxiosError, answer: Waiting['answer']): Waiting => {
   const sent = refusal.config as SentRequest;
-  const {operation, session = 0, isSentAgain = false} = sent.cloud ?? {};
-  return {refusal, sent, answer, session, isSentAgain, isRenewal: operation === 'postV1Refresh'};
+  const {operation = '', session = 0, isSentAgain = false} = sent.cloud ?? {};
+  return {refusal, sent, answer, session, isSentAgain, isLast: neverRenewed.includes(operation)};
 };
 
 const sendAgain = (sent: SentRequest, accessToken: string) => {

@@ -5,7 +5,7 @@ const request = (name: string, more = {}) => ({
   refusal: `401 to ${name}`,
   session: 1,
   isSentAgain: false,
-  isRenewal: false,
+  isLast: false,
   ...more,
 });
 type Request = ReturnType<typeof request>;
@@ -50,7 +50,7 @@ test.each([
   ['a request is sent again only once', [refused('a', {isSentAgain: true})], ['a: 401 to a']],
   [
     'the renewal itself never waits for itself',
-    [refused('a'), refused('r', {isRenewal: true}), failed],
+    [refused('a'), refused('r', {isLast: true}), failed],
     ['renew', 'r: 401 to r', 'a: no tokens', 'logout'],
   ],
   [

@@ -5,8 +5,8 @@ export type Refused = {
   /** The session in which it was asked. */
   session: number;
   isSentAgain: boolean;
-  /** It asked for the new tokens themselves. */
-  isRenewal: boolean;
+  /** It asked for new tokens itself, or needs none any more. */
+  isLast: boolean;
 };
 
 /** The requests that wait for new tokens. The first of them had the renewal started; none: none is under way. */
@@ -51,7 +51,7 @@ const refuse = <Request extends Refused>(
   request: Request,
 ): [Renewal<Request>, RenewalEffect<Request>[]] => {
   const {session, waiting} = renewal;
-  if (request.isSentAgain || request.isRenewal || request.session !== session) {
+  if (request.isSentAgain || request.isLast || request.session !== session) {
     return [renewal, failAll([request], request.refusal)];
   }
   return [{session, waiting: [...waiting, request]}, waiting.length ? [] : [{type: 'renew', session}]];
