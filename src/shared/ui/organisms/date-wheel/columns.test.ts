@@ -17,6 +17,13 @@ test.each([
   expect(turn(date, column, option)).toEqual(result);
 });
 
+test.each([
+  [new Date(2019, 0, 1), {minimumDate: bounds.minimumDate}, bounds.minimumDate],
+  [new Date(2025, 0, 1), {maximumDate: bounds.maximumDate}, bounds.maximumDate],
+])('one bound alone holds too: %p', (date, bound, result) => {
+  expect(within(date, bound)).toEqual(result);
+});
+
 test('each wheel shows its part of the date', () => {
   const shown = (mode: 'date' | 'time') =>
     columnsOf[mode](new Date(2024, 1, 9, 7, 5), bounds).map(({options, index}) => options[index]);

@@ -1,5 +1,4 @@
 import {addYears} from 'date-fns/addYears';
-import {clamp} from 'date-fns/clamp';
 import {getDaysInMonth} from 'date-fns/getDaysInMonth';
 import {setDate} from 'date-fns/setDate';
 import {setHours} from 'date-fns/setHours';
@@ -19,8 +18,10 @@ type Column = {
 };
 
 /** The nearest date that the bounds allow. */
-export const within = (date: Date, {minimumDate = date, maximumDate = date}: DateBounds) =>
-  clamp(date, {start: minimumDate, end: maximumDate});
+export const within = (date: Date, {minimumDate, maximumDate}: DateBounds) => {
+  if (minimumDate && date < minimumDate) return minimumDate;
+  return maximumDate && date > maximumDate ? maximumDate : date;
+};
 
 /** The wheels that show a date side by side. */
 export const columnsOf: Record<DateMode, (date: Date, bounds: DateBounds) => Column[]> = {
