@@ -5,6 +5,9 @@ import {DeleteButton} from './delete-button';
 
 export type SwipeForDeleteProps = {onDelete: () => void; children?: ReactNode};
 
+// A lighter spring than the default one.
+const jump = {mass: 1, stiffness: 342, damping: 27.5};
+
 /** How far an open row has to be drawn, in widths of its action, for letting go to delete it. */
 const overshootThreshold = 1.3;
 
@@ -19,7 +22,7 @@ export const SwipeForDelete = ({onDelete, children}: SwipeForDeleteProps) => {
 
   const overshoot = (isPast: boolean) => {
     isOvershot.current = isPast;
-    shift.value = withSpring(isPast && isOpen.current ? -width / 2 : 0, {stiffness: 342, damping: 27.5});
+    shift.value = withSpring(isPast && isOpen.current ? -width / 2 : 0, jump);
   };
   const remove = () => {
     row.current?.close();
