@@ -3,7 +3,10 @@ import {Box} from '../../atoms';
 import {Button} from '../../molecules';
 import {type BottomModalHandle, BottomModalTemplate, type BottomModalTemplateProps} from '../../templates';
 
-type ConfirmModalProps = Pick<BottomModalTemplateProps, 'render' | 'swipeEnabled' | 'children'> & {
+type ConfirmModalProps = Pick<
+  BottomModalTemplateProps,
+  'aria-label' | 'render' | 'swipeEnabled' | 'children'
+> & {
   onApply: () => void;
 };
 

@@ -53,6 +53,7 @@ const DateTimePickerIos = ({pressableNode, isDisabled, onSelect, value, ...wheel
   const [pending, setPending] = useState(value);
   return (
     <ConfirmModal
+      aria-label={wheelProps.mode === 'date' ? 'Дата' : 'Время'}
       swipeEnabled={false}
       onApply={() => onSelect(pending)}
       render={show => (

@@ -19,6 +19,8 @@ export type PickerProps = {
 export const Picker = (props: PickerProps) =>
   device.os === 'ios' ? <PickerIos {...props} /> : <PickerAndroid {...props} />;
 
+const name = 'Варианты';
+
 const PickerAndroid = ({render, data, value, onSelect}: PickerProps) => {
   const modal = useRef<BottomModalHandle>(null);
   const choose = (item: PickerItem) => {
@@ -26,7 +28,7 @@ const PickerAndroid = ({render, data, value, onSelect}: PickerProps) => {
     if (item.value !== value.value) onSelect(item);
   };
   return (
-    <BottomModalTemplate ref={modal} render={render} aria-label="Варианты">
+    <BottomModalTemplate ref={modal} render={render} aria-label={name}>
       <ModalTouchableHack>
         <OptionList items={data} chosen={value.value} onChoose={choose} />
       </ModalTouchableHack>
@@ -35,10 +37,10 @@ const PickerAndroid = ({render, data, value, onSelect}: PickerProps) => {
 };
 
 const PickerIos = ({render, data, value, onSelect}: PickerProps) => {
-  const [given, setGiven] = useState(value);
+  const [given, setGiven] = useState(value.value);
   const [pending, setPending] = useState(value);
-  if (value !== given) {
-    setGiven(value);
+  if (value.value !== given) {
+    setGiven(value.value);
     setPending(value);
   }
   const turn = (index: number) => {
@@ -46,10 +48,10 @@ const PickerIos = ({render, data, value, onSelect}: PickerProps) => {
     if (item?.value) setPending(item);
   };
   return (
-    <ConfirmModal render={render} onApply={() => onSelect(pending)}>
+    <ConfirmModal aria-label={name} render={render} onApply={() => onSelect(pending)}>
       <ModalTouchableHack>
         <Wheel
-          aria-label="Варианты"
+          aria-label={name}
           options={data.map(({label}) => label)}
           index={Math.max(
             0,

@@ -1,8 +1,8 @@
 import {useEffect, useState} from 'react';
-import type {AccessibilityActionEvent} from 'react-native';
 import {Gesture} from 'react-native-gesture-handler';
 import {cancelAnimation, useSharedValue, withTiming} from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
+import {adjustable} from '../../adjustable';
 
 export const rowHeight = 40;
 
@@ -22,7 +22,7 @@ export const useTurning = (length: number, index: number, onChange: (index: numb
   };
   const rest = (row: number) => {
     if (row !== index) onChange(row);
-    setTurns(turns + 1);
+    setTurns(count => count + 1);
   };
   const gesture = Gesture.Pan()
     // Starts before a page around the wheel takes the drag for itself.
@@ -40,19 +40,5 @@ export const useTurning = (length: number, index: number, onChange: (index: numb
         if (isDone) scheduleOnRN(rest, row);
       });
     });
-  return {
-    position,
-    gesture,
-    handlers: {
-      accessibilityActions: Object.keys(actions).map(name => ({name})),
-      onAccessibilityAction: ({nativeEvent}: AccessibilityActionEvent) =>
-        rest(within(index + (actions[nativeEvent.actionName] ?? 0))),
-      onKeyDown: ({key}: {key: string}) => {
-        if (keys[key]) rest(within(index + keys[key]));
-      },
-    },
-  };
+  return {position, gesture, handlers: adjustable(direction => rest(within(index + direction)))};
 };
-
-const actions: Record<string, number> = {increment: 1, decrement: -1};
-const keys: Record<string, number> = {ArrowDown: 1, ArrowUp: -1};

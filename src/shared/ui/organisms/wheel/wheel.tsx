@@ -28,7 +28,6 @@ export const Wheel = ({'aria-label': name, options, index, onChange}: WheelProps
         aria-valuemin={0}
         aria-valuemax={options.length - 1}
         aria-valuetext={options[index]}
-        tabIndex={0}
         style={styles.window}
         {...handlers}
       >
