@@ -23,6 +23,7 @@ test.each([
   ['is empty when it ends before its start', times(60, 30, 10), []],
   ['has the first time alone without a step', times(10, 60, 0), ['10']],
   ['has the first time alone with a step backwards', times(10, 60, -5), ['10']],
+  ['adds nothing to another one without a step', times(60, 120, 0, false), []],
 ])('a list of times %s', (_rule, values, expected) => {
   expect(values).toEqual(expected);
 });

@@ -29,10 +29,12 @@ export const getTimeItem = (hours: number, minutes: number): PickerItem => {
 export const getTimeList = ({strictStart = true, formatter = getTimeItem, ...range}: TimeRange) => {
   const start = joinTime({hours: range.startHour, minutes: range.startMinute});
   const end = joinTime({hours: range.endHour, minutes: range.endMinute});
-  return steps(strictStart ? start : start + range.stepMinutes, end, range.stepMinutes).map(total => {
-    const {hours, minutes} = splitTime(total);
-    return formatter(hours, minutes);
-  });
+  return steps(start, end, range.stepMinutes)
+    .slice(strictStart ? 0 : 1)
+    .map(total => {
+      const {hours, minutes} = splitTime(total);
+      return formatter(hours, minutes);
+    });
 };
 
 export const getTemperatureItem = (degrees: number): PickerItem => ({
