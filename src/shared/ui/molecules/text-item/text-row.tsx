@@ -1,6 +1,14 @@
 import type {ReactNode} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import {Box, Icon, type IconProps, TouchableOpacity, Typography, type TypographyProps} from '../../atoms';
+import {
+  Box,
+  Icon,
+  type IconProps,
+  TouchableOpacity,
+  type TouchableOpacityProps,
+  Typography,
+  type TypographyProps,
+} from '../../atoms';
 import {ControlName} from '../../atoms/control-name';
 import {resolveStyleProps, type SpacingProps} from '../../style-props';
 import {type Palette, useTheme} from '../../theme';
@@ -24,6 +32,9 @@ export type TextRowProps = {
   /** A card of its own. */
   isBlock?: boolean;
   onPress?: () => void;
+  /** What a pressable row is, if no button, and whether it is chosen. */
+  role?: TouchableOpacityProps['role'];
+  'aria-checked'?: boolean;
   sx?: SpacingProps;
   style?: StyleProp<ViewStyle>;
 };
@@ -36,7 +47,15 @@ type Props = TextRowProps & {
 };
 
 /** A row of icons around a column of texts; pressable only when it has `onPress`. */
-export const TextRow = ({isBlock, onPress, sx, style, ...content}: Props) => {
+export const TextRow = ({
+  isBlock,
+  onPress,
+  role,
+  'aria-checked': isChecked,
+  sx,
+  style,
+  ...content
+}: Props) => {
   const {layer} = useTheme().palette;
   const backgroundColor = isBlock ? layer.primary : 'transparent';
   const box = resolveStyleProps({...sx, style}, {...styles.row, backgroundColor});
@@ -48,7 +67,7 @@ export const TextRow = ({isBlock, onPress, sx, style, ...content}: Props) => {
     );
   }
   return (
-    <TouchableOpacity {...box} onPress={onPress}>
+    <TouchableOpacity {...box} role={role} aria-checked={isChecked} onPress={onPress}>
       <Content {...content} />
     </TouchableOpacity>
   );

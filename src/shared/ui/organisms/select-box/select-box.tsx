@@ -1,8 +1,8 @@
 import {useState} from 'react';
-import {FlatList, View} from 'react-native';
+import {FlatList} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Box, Divider, Icon} from '../../atoms';
-import {Button, TextItem} from '../../molecules';
+import {Button, TextItem, type TextItemProps} from '../../molecules';
 import {useTheme} from '../../theme';
 import {type Id, press} from './selection';
 
@@ -44,8 +44,11 @@ const OptionPage = ({
         ItemSeparatorComponent={Divider}
         renderItem={({item}) => (
           <Row
-            {...item}
-            isSelected={selected.includes(item.id)}
+            isBlock
+            title={item.title}
+            subCaption={item.description}
+            role={isMultiSelect ? 'checkbox' : 'radio'}
+            aria-checked={selected.includes(item.id)}
             onPress={() => setSelected(press(selected, item.id, isMultiSelect))}
           />
         )}
@@ -57,31 +60,19 @@ const OptionPage = ({
   );
 };
 
-type RowProps = Option & {isSelected: boolean; onPress: () => void};
-
-const RowWithMark = ({title, description, isSelected, onPress}: RowProps) => (
-  <TextItem
-    isBlock
-    title={title}
-    subCaption={description}
-    endAndronment={isSelected && <Mark />}
-    onPress={onPress}
-  />
+const RowWithMark = (row: TextItemProps) => (
+  <TextItem {...row} endAndronment={row['aria-checked'] && <Mark />} />
 );
 
-const RowBesideMark = ({title, description, isSelected, onPress}: RowProps) => (
+const RowBesideMark = (row: TextItemProps) => (
   <Box flexDirection="row">
     <Box width="90%">
-      <TextItem isBlock title={title} subCaption={description} onPress={onPress} />
+      <TextItem {...row} />
     </Box>
     <Box width="10%" justifyContent="center">
-      {isSelected && <Mark />}
+      {row['aria-checked'] && <Mark />}
     </Box>
   </Box>
 );
 
-const Mark = () => (
-  <View role="img" aria-label="Выбрано">
-    <Icon name="IconCheckOff" strictColor={useTheme().palette.colors.red.main} />
-  </View>
-);
+const Mark = () => <Icon name="IconCheckOff" strictColor={useTheme().palette.colors.red.main} />;
