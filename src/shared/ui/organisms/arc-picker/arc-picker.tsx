@@ -44,7 +44,7 @@ export const ArcPicker = ({unit, stepSize, look, badge, ...props}: Props) => {
         aria-valuetext={`${disabled ? 0 : value}${unit}`}
       />
       <Readings {...props} angle={dial.angle} range={dial.range} unit={unit} />
-      <Box position="absolute" bottom={55}>
+      <Box position="absolute" bottom={Math.min(55, look.size / 2 - BADGE_REACH)}>
         {badge}
       </Box>
       <StepButton direction={-1} isLocked={isLocked} onPress={step} />
@@ -54,3 +54,6 @@ export const ArcPicker = ({unit, stepSize, look, badge, ...props}: Props) => {
     </BaseCard>
   );
 };
+
+/** From the dial's middle down to the lower edge of a badge that just leaves the readings free. */
+const BADGE_REACH = 96;

@@ -8,7 +8,7 @@ export const Heater = ({temperature}: {temperature?: number}) => {
   return (
     <Box width={64} height={64}>
       <IconHeater />
-      <Box position="absolute" top={12} left={16} width={34}>
+      <Box position="absolute" top={12} left={0} right={0}>
         <Typography variant="text1" textAlign="center">
           {temperature}°
         </Typography>
