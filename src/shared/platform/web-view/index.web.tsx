@@ -32,7 +32,7 @@ export const WebView: Contract = ({source = {html: ''}, onProgress, onFail, onMe
       title="Страница"
       {...page}
       onLoad={() => onProgress?.(1)}
-      style={{flex: 1, minHeight: 0, border: 0}}
+      style={{flex: 1, minHeight: 0, border: 0, background: 'white'}}
     />
   );
 };
