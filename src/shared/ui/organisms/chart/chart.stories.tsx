@@ -1,5 +1,7 @@
+import {Dimensions} from 'react-native';
 import {Chart, type ChartProps} from '.';
 
+const width = Dimensions.get('window').width - 24;
 const weights = [72400, 71900, 72100, 71200, 70800, 70900, 70100];
 
 export default {
@@ -9,8 +11,8 @@ export default {
     chartType: 'WEIGHT',
     chartPeriod: 'WEEK',
     chartDate: new Date(2024, 2, 4),
-    chartWidth: 348,
-    chartHeight: 261,
+    chartWidth: width,
+    chartHeight: width * 0.75,
     weightTarget: 69000,
     data: weights.map((weight, x) => ({
       x,
