@@ -1,5 +1,7 @@
 import type {Page} from 'playwright-core';
-import {HEAT, LIGHT, RUNNING, STANDBY} from '../home/appliances/kettle-body';
+import {createKettle} from '../home/appliances/kettle';
+import {BOIL, HEAT, LIGHT, RUNNING, STANDBY} from '../home/appliances/kettle-body';
+import {listed} from '../home/household';
 import {type At, journey} from './journey';
 import {press} from './press';
 import {signIn} from './sign-in';
@@ -126,6 +128,33 @@ journey(
     await until(page, () => kettle.water.program === HEAT && kettle.water.state === RUNNING);
   },
 );
+
+journey('a kettle that starts with its program boils the water, and keeps it warm', async at => {
+  const {page, home} = at;
+  const {user, appliances, clock} = home.world;
+  const pairToken = [8, 7, 6, 5, 4, 3, 2, 1];
+  const kettle = createKettle({address: 'AA:BB:CC:00:00:03', model: 'VT-E420V', pairToken, clock});
+  appliances.push(kettle);
+  user.devices = [
+    listed({
+      id: 'new',
+      connectionPin: Buffer.from(pairToken).toString('base64'),
+      name: 'Чайник',
+      modelType: kettle.name,
+      hardwareId: kettle.address,
+      categoryType: 'KETTLE',
+      roomId: 'kitchen',
+    }),
+  ];
+  await openKettle(at);
+  await press(page, 'Зелёный чай');
+  await page.getByRole('switch', {name: 'Подогрев с кипячением'}).click();
+  await press(page, 'Включить');
+  await says(page, 'Нагревает');
+  clock.pass(10 * MINUTE);
+  await page.getByText('Сейчас 80°C').waitFor();
+  expect(kettle.water).toMatchObject({program: BOIL, state: RUNNING, hasBoiled: true});
+});
 
 journey('a Wi-Fi kettle gets everything at its start', async at => {
   const {page, home} = at;

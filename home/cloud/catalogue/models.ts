@@ -1,5 +1,5 @@
 import {coffeeMakerCommands, coffeeMakerPresets} from './coffee-maker';
-import {kettleCommands, kettlePresets} from './kettle';
+import {kettle420Commands, kettleCommands, kettlePresets} from './kettle';
 import type {Command} from './layout';
 
 type Preset = {presetNameId: string; name: string};
@@ -44,6 +44,11 @@ export const categories = [
     model(['VT-A310V', 'VT-A320V'], 'Чайник', 'BLE', {
       functions: ['SOUND', 'BLOCK', 'LIGHT', 'BOILING_TIME'],
       commands: kettleCommands,
+      presets: kettlePresets,
+    }),
+    model(['VT-E420V'], 'Чайник', 'BLE', {
+      functions: ['SOUND', 'BLOCK'],
+      commands: kettle420Commands,
       presets: kettlePresets,
     }),
     model(['JP605V'], 'Чайник', 'WIFI', {functions: ['SOUND', 'BLOCK'], presets: kettlePresets}),

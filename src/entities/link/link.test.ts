@@ -1,7 +1,10 @@
+import {AxiosError} from 'axios';
+import {initDefaultErrorHandlers} from '@/shared/api';
 import {fakeCloud} from '@/shared/api/fake-cloud';
 import {createDeviceCommands} from '@/shared/ble';
 import {jsonToBase64} from '@/shared/lib/json';
 import {createBluetoothLink} from './bluetooth-link';
+import {createCloudLink} from './cloud-link';
 import {createGatewayLink} from './gateway-link';
 
 const payload = {size: 1, fields: [{name: 'isSound', index: 0, size: 1, type: 'BOOLEAN'}]};
@@ -33,6 +36,33 @@ describe('over Bluetooth', () => {
     expect([link.can('SetisSound'), link.can('Start')]).toEqual([true, false]);
     expect(await link.send('Start')).toBeNull();
     expect(await link.send('SetisSound')).toBeNull();
+  });
+});
+
+describe('through the cloud', () => {
+  const stop = jest.fn(async (_body: object) => '');
+  const link = createCloudLink('my-kettle', {
+    reads: {GetFullProgram: async id => ({id}), GetNothing: async () => '' as unknown as object},
+    orders: {Stop: stop},
+  });
+
+  test('an order tells the device and its values, and has succeeded when it is answered', async () => {
+    expect(await link.send('Stop', {isSound: true})).toEqual({success: true});
+    expect(stop).toHaveBeenCalledWith({userDeviceId: 'my-kettle', isSound: true});
+    expect([link.can('Stop'), link.can('Start')]).toEqual([true, false]);
+  });
+
+  test('a state without a body says nothing', async () => {
+    expect(await link.send('GetFullProgram')).toEqual({id: 'my-kettle'});
+    expect(await link.send('GetNothing')).toEqual({});
+  });
+
+  test('whoever has given an order hears that it failed', async () => {
+    const tellToTryLater = jest.fn();
+    initDefaultErrorHandlers({408: tellToTryLater});
+    stop.mockRejectedValue(new AxiosError('No network'));
+    expect(await link.send('Stop')).toBeNull();
+    expect(tellToTryLater).toHaveBeenCalledTimes(1);
   });
 });
 

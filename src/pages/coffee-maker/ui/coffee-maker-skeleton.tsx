@@ -1,4 +1,4 @@
-import {BaseCard, Box, SkeletonRect} from '@/shared/ui/atoms';
+import {BaseCard, Box, SkeletonCard, SkeletonRect} from '@/shared/ui/atoms';
 import {BottomSheetTemplate, PageTemplate} from '@/shared/ui/templates';
 
 /** The page in grey, until the coffee maker has been read. */
@@ -8,8 +8,8 @@ export const CoffeeMakerSkeleton = () => (
       <SkeletonRect height={248} borderRadius={12} />
     </BaseCard>
     <Box flexDirection="row" mx={12} mb={12} style={{gap: 8}}>
-      <SkeletonRect height={124} borderRadius={12} style={{flex: 1}} />
-      <SkeletonRect height={124} borderRadius={12} style={{flex: 1}} />
+      <SkeletonCard height={124} style={{flex: 1}} />
+      <SkeletonCard height={124} style={{flex: 1}} />
     </Box>
     <BottomSheetTemplate>
       <Box style={{gap: 8}}>

@@ -18,7 +18,7 @@ export {
   type StillItemProps,
 } from './progress-item';
 export {RefreshControl} from './refresh-control';
-export {SkeletonRect, type SkeletonRectProps, SkeletonRectRecipes} from './skeleton-rect';
+export {SkeletonCard, SkeletonRect, type SkeletonRectProps, SkeletonRectRecipes} from './skeleton-rect';
 export {Slider, type SliderProps} from './slider';
 export {Spinner, type SpinnerProps} from './spinner';
 export {SvgUri, type SvgUriProps} from './svg-uri';

@@ -1,1 +1,1 @@
-export {SkeletonRect, type SkeletonRectProps, SkeletonRectRecipes} from './skeleton-rect';
+export {SkeletonCard, SkeletonRect, type SkeletonRectProps, SkeletonRectRecipes} from './skeleton-rect';

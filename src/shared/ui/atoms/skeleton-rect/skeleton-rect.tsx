@@ -47,6 +47,11 @@ export const SkeletonRect = ({
 
 export const SkeletonRectRecipes = SkeletonRect;
 
+/** Stands on the page itself, whose background is that of the rectangles in cards. */
+export const SkeletonCard = (props: SkeletonRectProps) => (
+  <SkeletonRect borderRadius={12} backgroundColor={useTheme().palette.layer.primary} {...props} />
+);
+
 const Shimmer = ({color}: {color: string}) => {
   const id = useId();
   return (
