@@ -17,8 +17,20 @@ export type User = {
   isLeaving?: boolean;
   /** Which notifications are wanted; all of them until the user says otherwise. */
   notifications?: Record<string, boolean>;
+  /** What has been sent to the user, newest first. */
+  inbox: Notification[];
   rooms: {id: string; roomName: string}[];
   devices: Device[];
+};
+
+export type Notification = {
+  id: string;
+  title: string;
+  content: string;
+  isRead: boolean;
+  createDate: string;
+  deviceCategory?: string;
+  userDeviceId?: string;
 };
 
 type Profile = {
@@ -69,6 +81,17 @@ export const createWorld = () => {
       email: 'anna@example.com',
       isMarketingConsentPermitted: false,
     },
+    inbox: [
+      {
+        id: 'scale',
+        title: 'Очистите чайник',
+        content: 'За месяц он вскипел сто раз: проверьте, нет ли накипи.',
+        isRead: false,
+        createDate: new Date().toISOString(),
+        deviceCategory: 'KETTLE',
+        userDeviceId: 'kettle',
+      },
+    ],
     rooms: [
       {id: 'kitchen', roomName: 'Кухня'},
       {id: 'bedroom', roomName: 'Спальня'},

@@ -1,5 +1,6 @@
 import type {Page} from 'playwright-core';
 import {journey} from './journey';
+import {press} from './press';
 import {signIn} from './sign-in';
 
 const card = (page: Page, name: string) => page.getByRole('button', {name: new RegExp(`^${name}`)});
@@ -77,4 +78,28 @@ journey('whoever adds a device from the header searches anew', async ({page, hom
   expect(await kept()).toContain('утюг');
   await page.getByRole('button', {name: 'Добавить устройство'}).click();
   expect(await kept()).toBe('{"searchtext":""}');
+});
+
+journey('the newest notification shows on the home until it is put away', async ({page, home}) => {
+  const {phone, user} = home.world;
+  const [scale] = user.inbox;
+  const lookAgain = async () => {
+    await press(page, 'Настройки');
+    await press(page, 'Назад');
+  };
+  phone.change({remoteConfig: {is_notifications_available_v2: true}});
+  await page.reload();
+  await signIn(page, user);
+  await press(page, 'Разрешить');
+  await page.getByText('Очистите чайник').waitFor();
+
+  await press(page, 'Хорошо');
+  await page.getByText('Очистите чайник').waitFor({state: 'detached'});
+  if (scale) user.inbox.unshift({...scale, id: 'update', title: 'Вышла новая версия'});
+  await lookAgain();
+  await page.getByText('Вышла новая версия').waitFor();
+
+  user.inbox = [];
+  await lookAgain();
+  await page.getByText('Вышла новая версия').waitFor({state: 'detached'});
 });

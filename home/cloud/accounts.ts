@@ -42,6 +42,7 @@ export const accounts: Operations = {
       phoneNumber,
       password,
       profile: {...profile, isMarketingConsentPermitted},
+      inbox: [],
       rooms: [],
       devices: [],
     };

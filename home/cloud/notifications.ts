@@ -1,9 +1,18 @@
 import type {User} from '../world';
-import type {Operations} from './operation';
+import {type Operations, Refusal} from './operation';
 
 export const notifications: Operations = {
   'POST /v1/notifications/token': ({world, user, query}) => {
     world.cloud.pushTokens.set(query.get('pushToken') ?? '', user);
+  },
+
+  'GET /v1/notifications/check': ({user}) => ({isUnread: user.inbox.some(({isRead}) => !isRead)}),
+
+  // The newest that is unread has its place on the home screen.
+  'GET /v1/notifications/focus': ({user}) => {
+    const newest = user.inbox.find(({isRead}) => !isRead);
+    if (!newest) throw new Refusal(404, 'NotFound');
+    return newest;
   },
 
   'GET /v1/notifications/settings': ({user}) => settingsOf(user),
