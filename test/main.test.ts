@@ -5,6 +5,15 @@ import {signIn} from './sign-in';
 
 const card = (page: Page, name: string) => page.getByRole('button', {name: new RegExp(`^${name}`)});
 
+const pullDown = async (page: Page) => {
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: {x: number; y: number}[]) =>
+    finger.send('Input.dispatchTouchEvent', {type, touchPoints});
+  await touch('touchStart', {x: 190, y: 200});
+  for (const y of [230, 300, 400]) await touch('touchMove', {x: 190, y});
+  await touch('touchEnd');
+};
+
 const pressPower = (page: Page, name: string) => page.getByRole('switch', {name: `Питание: ${name}`}).click();
 
 journey('the cards of the home change with the appliances, and switch them', async ({page, home}) => {
@@ -102,4 +111,18 @@ journey('the newest notification shows on the home until it is put away', async 
   user.inbox = [];
   await lookAgain();
   await page.getByText('Вышла новая версия').waitFor({state: 'detached'});
+});
+
+journey('a pull brings what has changed, or says that it cannot', async ({page, home}) => {
+  const {cloud, user} = home.world;
+  await signIn(page, user);
+  await card(page, 'Кофеварка').waitFor();
+  for (const device of user.devices) if (device.id === 'coffeeMaker') device.name = 'Бариста';
+  await pullDown(page);
+  await card(page, 'Бариста').waitFor();
+
+  cloud.isDown = true;
+  await pullDown(page);
+  await page.getByText('Произошла ошибка, повторите позже.').waitFor();
+  await card(page, 'Бариста').waitFor();
 });

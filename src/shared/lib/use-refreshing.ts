@@ -1,12 +1,16 @@
 import {useCallback, useState} from 'react';
+import {gotNoAnswer, reportNoAnswer} from '@/shared/api';
 
-/** Pull to refresh: on from the pull until what it started has ended, well or badly. */
-export const useRefreshing = (refetch: () => Promise<unknown>) => {
+type Fetched = {error: unknown};
+
+/** Pull to refresh: on from the pull until what it started has ended. Whoever pulled hears when no answer came. */
+export const useRefreshing = (refetch: () => Promise<Fetched | Fetched[]>) => {
   const [isRefreshing, setIsRefreshing] = useState(false);
-  const onRefresh = useCallback(() => {
-    const end = () => setIsRefreshing(false);
+  const onRefresh = useCallback(async () => {
     setIsRefreshing(true);
-    refetch().then(end, end);
+    const fetched = [await refetch()].flat();
+    setIsRefreshing(false);
+    reportNoAnswer(fetched.map(({error}) => error).find(gotNoAnswer));
   }, [refetch]);
   return {isRefreshing, onRefresh};
 };

@@ -1,4 +1,7 @@
-import {RefreshControl as PhoneRefreshControl, type RefreshControlProps} from 'react-native';
+import {
+  RefreshControl as PhoneRefreshControl,
+  type RefreshControlProps,
+} from '@/shared/platform/refresh-control';
 import {useTheme} from '../../theme';
 
 export const RefreshControl = ({style, ...props}: RefreshControlProps) => {
