@@ -39,7 +39,7 @@ journey('a room is added, renamed and deleted, and its devices move to another',
   expect(roomNames()).toEqual([...before.filter(name => name !== 'Кухня'), 'Терраса']);
 
   await press(page, 'Назад');
-  await press(page, 'Назад');
+  await page.goBack(); // the browser's own button does the same
   await page
     .getByRole('button', {name: /^Мультиварка/})
     .getByText('Спальня')

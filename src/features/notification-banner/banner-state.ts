@@ -14,8 +14,8 @@ export const notificationCame = createEvent<NotificationRecord>();
 export const notificationRead = createEvent();
 export const resetBannerState = createEvent();
 
-/** What the cloud wants on the home screen. The same notification does not come back once it has been put away. */
-export const $bannerState = createAppStore(initial, {session: true})
+/** What the cloud wants on the home screen. What the user has put away does not come back, nor at the next start. */
+export const $bannerState = createAppStore(initial, {session: true, persist: 'banner'})
   .on(notificationCame, (state, notification) =>
     state.notification?.id === notification.id ? state : {notification, needShow: true},
   )

@@ -1,4 +1,5 @@
-import {DarkTheme, DefaultTheme, NavigationContainer} from '@react-navigation/native';
+import {DarkTheme, DefaultTheme, NavigationContainer, useNavigation} from '@react-navigation/native';
+import {useEffect} from 'react';
 import {useAppearance} from '@/entities/appearance';
 import {AuthNavigatorConnector} from '@/screens/accounts';
 import {
@@ -8,6 +9,7 @@ import {
   NotificationsRequestPermissionScreen,
 } from '@/screens/gates';
 import {lazyScreen} from '@/shared/lib/lazy-screen';
+import {backButton} from '@/shared/platform/back-button';
 import {RouteStack, type RouteTable} from '@/shared/ui/stack';
 import {ProtectedNavigatorConnector} from '../signed-in';
 import type {RootAppState} from './app-state';
@@ -39,9 +41,16 @@ export const RootNavigator = ({appState}: {appState: RootAppState}) => {
       navigationInChildEnabled
     >
       <RouteStack routes={{...stateRoutes[appState], ...webView}} />
+      <BackButton />
       <ProtectedLinks isOpen={appState === 'unlocked'} />
     </NavigationContainer>
   );
+};
+
+const BackButton = () => {
+  const screens = useNavigation();
+  useEffect(() => backButton.follow(screens), [screens]);
+  return null;
 };
 
 const ProtectedLinks = ({isOpen}: {isOpen: boolean}) => {

@@ -1,3 +1,4 @@
+import {useEffect, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {isDeviceCategory, mapDeviceTypeToCategoryName, mapDeviceTypeToIcon} from '@/entities/device-family';
 import type {NotificationRecord} from '@/shared/api';
@@ -23,10 +24,13 @@ export const NotificationBanner = ({
   style,
 }: NotificationBannerProps) => {
   const {layer, background, button, text} = useTheme().palette;
+  // A moment later, so that a banner that comes unfolds too.
+  const [isUnfolded, setIsUnfolded] = useState(false);
+  useEffect(() => setIsUnfolded(visible), [visible]);
   const {title, content, deviceCategory} = notification;
   const category = isDeviceCategory(deviceCategory) ? deviceCategory : undefined;
   return (
-    <FadeTransition condition={visible} heightInterpolate={unfolding} unmountWhenFade style={style}>
+    <FadeTransition condition={isUnfolded} heightInterpolate={unfolding} unmountWhenFade style={style}>
       <View style={[styles.banner, {backgroundColor: layer.secondary}]}>
         <TouchableOpacity style={styles.message} onPress={() => onPress(notification)}>
           <View style={[styles.badge, {backgroundColor: background.primary}]}>

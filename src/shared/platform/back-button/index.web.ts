@@ -1,0 +1,20 @@
+import {endAll} from '@/shared/lib/end-all';
+import type {BackButton} from './types';
+
+const INSIDE = 'inside the app';
+
+export const backButton: BackButton = {
+  // While there is a screen to go back to, the browser's history has an entry that its button can take.
+  follow: screens => {
+    const keepEntry = () => {
+      if (screens.canGoBack() && history.state !== INSIDE) history.pushState(INSIDE, '');
+    };
+    const goBack = () => {
+      if (screens.canGoBack()) screens.goBack();
+    };
+    window.addEventListener('popstate', goBack);
+    return endAll(screens.addListener('state', keepEntry), () =>
+      window.removeEventListener('popstate', goBack),
+    );
+  },
+};

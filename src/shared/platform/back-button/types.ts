@@ -1,0 +1,11 @@
+/** The screens of the app, as the navigation's container tells of them. */
+export type Screens = {
+  canGoBack(): boolean;
+  goBack(): void;
+  addListener(event: 'state', listener: () => void): () => void;
+};
+
+export type BackButton = {
+  /** The button outside the app goes back one screen, until the end that this returns is called. */
+  follow(screens: Screens): () => void;
+};
