@@ -57,6 +57,53 @@ journey('a date counts when it is confirmed, not when its dialog is left', async
   expect(await report).toContain('Mar 04 2022');
 });
 
+journey('a dial follows a drag that takes hold of its cursor, and no other', async at => {
+  const {page} = at;
+  await openStory(at, 'organisms/temperature-picker');
+  const dial = page.getByRole('slider', {name: 'Нагреть до'});
+  const {x, y, width} = (await dial.boundingBox()) ?? {x: 0, y: 0, width: 0};
+  const moveTo = (degrees: number) => {
+    const angle = (0.75 + (1.5 * (degrees - 35)) / 65) * Math.PI;
+    const radius = width / 2 - 19;
+    return page.mouse.move(
+      x + width / 2 + radius * Math.cos(angle),
+      y + width / 2 + radius * Math.sin(angle),
+    );
+  };
+  const turn = async (from: number, to: number) => {
+    await moveTo(from);
+    await page.mouse.down();
+    for (let degrees = from; degrees <= to; degrees += 1) await moveTo(degrees);
+  };
+  const shown = async () => Number(await page.locator('input').inputValue());
+
+  await turn(45, 70);
+  expect(await shown()).toBe(70);
+  expect(await dial.getAttribute('aria-valuenow')).toBe('45');
+  await page.mouse.up();
+  await page.locator('[aria-valuenow="70"]').waitFor();
+
+  await turn(40, 60);
+  await page.mouse.up();
+  expect(await shown()).toBe(70);
+
+  await turn(70, 100); // beyond 90 nothing can be picked
+  expect([89, 90]).toContain(await shown());
+});
+
+journey('a wheel reports where a turn ends', async at => {
+  const {page} = at;
+  await openStory(at, 'organisms/datetime-picker-any-modal');
+  const report = nextReport(page);
+  const year = page.getByRole('slider', {name: 'Год'});
+  const {x, y} = (await year.boundingBox()) ?? {x: 0, y: 0};
+  await page.mouse.move(x + 40, y + 100);
+  await page.mouse.down();
+  await page.mouse.move(x + 40, y + 500, {steps: 5});
+  await page.mouse.up();
+  expect(await report).toContain('Jan 01 2020');
+});
+
 journey('the space bar ticks a box, and the arrow keys move a slider', async at => {
   const {page} = at;
   await openStory(at, 'molecules/checkbox/checkbox/CheckboxStateStory');
