@@ -37,6 +37,7 @@ export const SearchPageTemplate = ({onSearchChange, onBack, children}: SearchPag
 
 const SearchInput = ({value, onChange}: {value: string; onChange: (text: string) => void}) => {
   const {primary} = useTheme().palette.layer;
+  const hasText = value !== '';
   return (
     <Box flex={1}>
       <TextField
@@ -44,9 +45,9 @@ const SearchInput = ({value, onChange}: {value: string; onChange: (text: string)
         placeholder="Введите название продукта"
         value={value}
         onChange={onChange}
-        style={{backgroundColor: primary, borderRadius: 12, paddingRight: 48}}
+        style={{backgroundColor: primary, borderRadius: 12, paddingRight: hasText ? 48 : 0}}
       />
-      {value !== '' && (
+      {hasText && (
         <Box position="absolute" right={12} top={16} bottom={16}>
           <IconButton
             aria-label="Очистить"
