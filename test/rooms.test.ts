@@ -17,7 +17,7 @@ journey('a room is added, renamed and deleted, and its devices move to another',
   await press(page, 'Сохранить');
   await isRefused('У вас уже есть комната с таким именем');
   await field.fill(' Балкон ');
-  await press(page, 'Сохранить');
+  await field.press('Enter');
   await page.getByText('Комната создана').waitFor();
   expect(roomNames()).toEqual([...before, 'Балкон']);
   await press(page, 'Хорошо');

@@ -24,6 +24,7 @@ export const ChangeRoomScreen = ({roomId}: {roomId: string}) => {
       existedRoomNames={mapRoomsToNames(rooms)}
       isRoomLast={rooms.length === 1}
       onUpdateName={({roomName}) =>
+        !renaming.isLoading &&
         renaming.mutate(
           {id: roomId, name: roomName},
           {onSuccess: () => to('roomRenameSuccess'), onError: tellNotRenamed},

@@ -10,11 +10,13 @@ export type RoomNameFieldProps = {
   existedRoomNames: string[];
   /** Checked before the name itself. */
   rules?: Rule<RoomNameValues>[];
+  /** The keyboard's last key. */
+  onSubmit?: () => void;
 };
 
 const checkName = getNameValidator({alreadyExistMsg: 'У вас уже есть комната с таким именем'});
 
-export const RoomNameField = ({control, existedRoomNames, rules = []}: RoomNameFieldProps) => (
+export const RoomNameField = ({control, existedRoomNames, rules = [], onSubmit}: RoomNameFieldProps) => (
   <FormField
     name="roomName"
     control={control}
@@ -23,5 +25,6 @@ export const RoomNameField = ({control, existedRoomNames, rules = []}: RoomNameF
     placeholder="Например, спальня"
     maxLength={20}
     autoFocus
+    onSubmitEditing={onSubmit}
   />
 );

@@ -27,6 +27,7 @@ export const ChangeRoom = ({
   renderSubmit,
 }: ChangeRoomProps) => {
   const {control, formState, handleSubmit} = useForm({defaultValues: {roomName}});
+  const submit = {handleSubmit: handleSubmit(onUpdateName), isSubmitDisabled: !formState.isDirty};
   return (
     <>
       <FormPage
@@ -38,9 +39,14 @@ export const ChangeRoom = ({
           )
         }
       >
-        <RoomNameField control={control} existedRoomNames={existedRoomNames} rules={rules} />
+        <RoomNameField
+          control={control}
+          existedRoomNames={existedRoomNames}
+          rules={rules}
+          onSubmit={submit.isSubmitDisabled ? undefined : submit.handleSubmit}
+        />
       </FormPage>
-      {renderSubmit({handleSubmit: handleSubmit(onUpdateName), isSubmitDisabled: !formState.isDirty})}
+      {renderSubmit(submit)}
     </>
   );
 };

@@ -14,20 +14,20 @@ export const RoomCreate = ({existedRoomNames, onSetName, isSendingRoom}: RoomCre
     defaultValues: {roomName: ''},
     reValidateMode: 'onSubmit',
   });
+  const submit = handleSubmit(onSetName);
   return (
     <FormPage
       footer={
-        <Button
-          size="large"
-          disabled={!formState.isDirty}
-          isLoading={isSendingRoom}
-          onPress={handleSubmit(onSetName)}
-        >
+        <Button size="large" disabled={!formState.isDirty} isLoading={isSendingRoom} onPress={submit}>
           Сохранить
         </Button>
       }
     >
-      <RoomNameField control={control} existedRoomNames={existedRoomNames} />
+      <RoomNameField
+        control={control}
+        existedRoomNames={existedRoomNames}
+        onSubmit={formState.isDirty && !isSendingRoom ? submit : undefined}
+      />
     </FormPage>
   );
 };
