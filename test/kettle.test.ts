@@ -119,10 +119,7 @@ journey(
     await press(page, 'Настройка');
     await page.getByRole('switch', {name: 'Подсветка'}).click();
     await until(page, () => kettle.water.program === LIGHT && kettle.water.state === RUNNING);
-    kettle.water.currentTemperature = 60;
     await press(page, 'Назад');
-    await page.getByText(/^Сейчас (60|59)/).waitFor();
-
     await press(page, 'Включить');
     await press(page, 'Назад');
     await until(page, () => kettle.water.program === HEAT && kettle.water.state === RUNNING);

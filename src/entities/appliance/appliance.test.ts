@@ -1,41 +1,46 @@
 import type {Link} from '@/entities/link';
 import type {Reply} from '@/shared/ble';
 import {createConductor} from './conductor';
-import type {Reduce} from './outcome';
+import {lineTo} from './line';
+import {become, type Reduce} from './outcome';
 
-type Event = {type: 'cook'} | {type: 'cooking' | 'failed'};
+type Cooker = {status: string; program?: number};
 
-const reduce: Reduce<string, Event, null> = (_state, event) => {
+const reduce: Reduce<Cooker, {type: 'cook' | 'stop'}, null> = (cooker, event) => {
   switch (event.type) {
-    case 'read':
-      return {
-        state: String(event.reading?.state),
-        finished: event.reading?.state === 'idle' ? 'soup' : undefined,
-      };
+    case 'read': {
+      const program = Number(event.reading?.program);
+      return {state: {status: 'read', program}, finished: program === 0 ? 'soup' : undefined};
+    }
     case 'cook':
       return {
-        state: 'asked',
+        state: {...cooker, status: 'asked'},
         steps: [
           {send: 'SetFullProgram', values: {program: 3}, needs: 'success', pause: 100},
           {send: 'Start'},
         ],
-        done: {type: 'cooking'},
-        failed: {type: 'failed'},
+        done: become('cooking'),
+        failed: become('failed'),
       };
+    case 'stop':
+      return {state: cooker, steps: [{send: 'Stop', values: {program: Number(cooker.program)}}]};
     default:
-      return {state: event.type};
+      return {state: cooker};
   }
 };
 
-/** A page of a cooker that answers each command as the test says. */
-const openPage = (answers: Record<string, Partial<Reply> | null>) => {
+let cookers = 0;
+
+/** A cooker that answers each command as the test says, and the pages that are opened for it. */
+const createCooker = (answers: Record<string, Partial<Reply> | null>) => {
   const calls: string[] = [];
   const link: Link = {
+    deviceId: `cooker ${++cookers}`,
     carrier: 'bluetooth',
     state: 'ready',
     can: command => command in answers,
-    send: async command => {
-      calls.push(command);
+    send: async (command, values) => {
+      calls.push(values ? `${command} ${values.program}` : command);
       return answers[command] ?? null;
     },
     keep: () => {
@@ -45,65 +50,96 @@ const openPage = (answers: Record<string, Partial<Reply> | null>) => {
     reconnect: async () => undefined,
     readEvery: 800,
   };
-  const drawn: string[] = [];
-  const conductor = createConductor({
-    initial: 'idle',
-    reduce,
-    around: () => ({
-      link,
-      model: null,
-      draw: (state: string) => void drawn.push(state),
-      report: programId => void calls.push(`report ${programId}`),
-      readNow: () => undefined,
-      dropReadings: () => undefined,
-    }),
-  });
-  return {calls, drawn, tell: conductor.tell, close: conductor.open()};
+  const openPage = () => {
+    const drawn: string[] = [];
+    const conductor = createConductor({
+      line: lineTo(link),
+      initial: {status: 'new'},
+      reduce,
+      around: () => ({
+        link,
+        model: null,
+        draw: ({status}: Cooker) => void drawn.push(status),
+        report: programId => void calls.push(`report ${programId}`),
+        read: () => link.send('GetFullProgram'),
+        readNow: () => undefined,
+        dropReadings: () => undefined,
+      }),
+    });
+    return {drawn, ...conductor};
+  };
+  /** Without the hold on the connection. */
+  const sent = () => calls.filter(call => !['keep', 'let go'].includes(call));
+  return {calls, sent, openPage, ...openPage()};
 };
+
+const willing = {GetFullProgram: {program: 3}, SetFullProgram: {success: true}, Start: {}, Stop: {}};
+const cooked = ['SetFullProgram 3', 'Start'];
 
 beforeEach(() => void jest.useFakeTimers());
 afterEach(() => void jest.useRealTimers());
 
 test('commands go out one after the other, with the pause that the appliance needs', async () => {
-  const {calls, drawn, tell} = openPage({SetFullProgram: {success: true}, Start: {}});
-  tell({type: 'cook'});
+  const {calls, drawn, ask} = createCooker(willing);
+  ask({type: 'cook'});
   await jest.advanceTimersByTimeAsync(99);
-  expect(calls).toEqual(['keep', 'SetFullProgram']);
+  expect(calls).toEqual(['keep', 'SetFullProgram 3']);
   await jest.advanceTimersByTimeAsync(1);
-  expect(calls).toEqual(['keep', 'SetFullProgram', 'Start', 'let go']);
+  expect(calls).toEqual(['keep', ...cooked, 'let go']);
   expect(drawn).toEqual(['asked', 'cooking']);
-});
-
-test('what was begun is finished although the page has closed, and changes nothing there', async () => {
-  const {calls, drawn, tell, close} = openPage({SetFullProgram: {success: true}, Start: {}});
-  tell({type: 'cook'});
-  close();
-  await jest.advanceTimersByTimeAsync(100);
-  expect(calls).toEqual(['keep', 'SetFullProgram', 'Start', 'let go']);
-  tell({type: 'read', reading: {state: 'idle'}});
-  expect(drawn).toEqual(['asked']);
 });
 
 test.each([
   ['refused', {success: false}],
   ['not answered', null],
 ])('nothing follows a command that is %s', async (_what, answer) => {
-  const {calls, drawn, tell} = openPage({SetFullProgram: answer, Start: {}});
-  tell({type: 'cook'});
+  const {sent, drawn, ask} = createCooker({...willing, SetFullProgram: answer});
+  ask({type: 'cook'});
   await jest.advanceTimersByTimeAsync(1000);
-  expect(calls).toEqual(['keep', 'SetFullProgram', 'let go']);
+  expect(sent()).toEqual(['SetFullProgram 3']);
   expect(drawn).toEqual(['asked', 'failed']);
 });
 
 test('a model that lacks one of the commands gets none, and the page stays as it was', async () => {
-  const {calls, drawn, tell} = openPage({SetFullProgram: {success: true}});
-  tell({type: 'cook'});
+  const {calls, drawn, ask} = createCooker({SetFullProgram: {success: true}});
+  ask({type: 'cook'});
   await jest.advanceTimersByTimeAsync(1000);
   expect([calls, drawn]).toEqual([[], []]);
 });
 
+test('whoever stops before the start has gone out has it stopped', async () => {
+  const {sent, ask} = createCooker(willing);
+  ask({type: 'cook'});
+  ask({type: 'stop'});
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(sent()).toEqual([...cooked, 'Stop NaN']);
+});
+
+test('what another page has begun is done first, and read before anything else is decided', async () => {
+  const {sent, ask, openPage} = createCooker(willing);
+  openPage().ask({type: 'cook'});
+  ask({type: 'stop'});
+  ask({type: 'stop'});
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(sent()).toEqual([...cooked, 'GetFullProgram', 'Stop 3', 'Stop 3']);
+});
+
+test('a page that comes back reads at once, but only what another page may have changed', async () => {
+  const {sent, drawn, ask, refresh, openPage} = createCooker(willing);
+  ask({type: 'stop'});
+  refresh();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(sent()).toEqual(['Stop NaN']);
+  openPage().ask({type: 'stop'});
+  refresh();
+  refresh();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(sent().slice(2)).toEqual(['GetFullProgram']);
+  expect(drawn.at(-1)).toBe('read');
+});
+
 test('the end of a program is reported', () => {
-  const {calls, tell} = openPage({});
-  tell({type: 'read', reading: {state: 'idle'}});
+  const {calls, tell} = createCooker({});
+  tell({type: 'read', reading: {program: 0}});
   expect(calls).toEqual(['report soup']);
 });

@@ -1,39 +1,43 @@
 import {replaceEqualDeep} from '@tanstack/react-query';
 import type {Link} from '@/entities/link';
+import {inTurn, type Line} from './line';
 import type {ApplianceEvent, Outcome, Reduce} from './outcome';
 import {runSteps} from './steps';
 
 /** What is around a page at the moment, and what it can have done. */
-export type Surroundings<State, Model, Kept> = {
+export type Surroundings<State, Model, Kept, Reading> = {
   link: Link;
   model: Model;
   draw: (state: State) => void;
   keep?: (kept: Kept) => void;
   report: (programId: string) => void;
+  read: (link: Link) => Promise<Reading | null>;
   readNow: () => void;
   /** Readings that were asked for before a command was answered show the old state. */
   dropReadings: () => void;
 };
 
 type Options<State, Event, Model, Kept, Reading> = {
+  line: Line;
   initial: State;
   reduce: Reduce<State, Event, Model, Kept, Reading>;
-  around: () => Surroundings<State, Model, Kept>;
+  around: () => Surroundings<State, Model, Kept, Reading>;
 };
 
 /** Tells the rules what happens, one event after the other, and does what they say. */
 export const createConductor = <State, Event, Model, Kept, Reading>({
+  line,
   initial,
   reduce,
   around,
 }: Options<State, Event, Model, Kept, Reading>) => {
   let state = initial;
-  let isOpen = false;
+  let known = line.orders;
 
-  const tell = (event: Event | ApplianceEvent<Reading>) => {
-    if (!isOpen) return;
-    const {link, model, draw, keep, report, readNow} = around();
-    const outcome = reduce(state, event, model);
+  const tell = (event: Event | ApplianceEvent<Reading>) => follow(reduce(state, event, around().model));
+
+  const follow = (outcome: Outcome<State, Kept>) => {
+    const {link, draw, keep, report, readNow} = around();
     if (outcome.steps?.some(({send}) => !link.can(send))) return;
     state = replaceEqualDeep(state, outcome.state);
     draw(state);
@@ -43,21 +47,39 @@ export const createConductor = <State, Event, Model, Kept, Reading>({
     carryOut(link, outcome);
   };
 
-  const carryOut = async (link: Link, {steps, done, failed}: Outcome<State, Event, Kept>) => {
+  const carryOut = async (link: Link, {steps, done, failed}: Outcome<State, Kept>) => {
     if (!steps) return;
-    const next = (await runSteps(link, steps)) ? done : failed;
     around().dropReadings();
-    if (next) tell(next);
+    const answer = runSteps(link, steps);
+    known = line.orders;
+    const next = (await answer) ? done : failed;
+    around().dropReadings();
+    if (next) follow(next(state));
+  };
+
+  const isUpToDate = () => known === line.orders;
+
+  const catchUp = async () => {
+    if (isUpToDate()) return;
+    const {orders} = line;
+    const {read, link} = around();
+    tell({type: 'read', reading: await read(link)});
+    known = orders;
   };
 
   return {
     tell,
-    /** After the end that it returns the steps under way go on, but nothing more happens here. */
-    open: () => {
-      isOpen = true;
-      return () => {
-        isOpen = false;
-      };
+    /** Reads the appliance if another page has had it do something. */
+    refresh: () => {
+      if (!isUpToDate()) inTurn(around().link, catchUp);
+    },
+    /** What a person wants. It is decided by what the appliance is like now, not before another page's order. */
+    ask: (event: Event) => {
+      if (isUpToDate()) return tell(event);
+      inTurn(around().link, async () => {
+        await catchUp();
+        tell(event);
+      });
     },
   };
 };

@@ -5,18 +5,18 @@
  *       switch (event.type) {
  *         case 'read': …                             // the appliance has answered
  *         case 'start':
- *           return {state: oven, steps: [{send: 'Start', needs: 'success'}], done: {type: 'started'}};
+ *           return {state: oven, steps: [{send: 'Start', needs: 'success'}], done: become('ON')};
  *       }
  *     };
  *
  * and its page runs by them, over whatever link it has:
  *
- *     const {state, tell, reconnect} = useAppliance({link, deviceId, initial, reduce: reduceOven, model});
+ *     const {state, tell, reconnect} = useAppliance({link, initial, reduce: reduceOven, model});
  *     <Oven … onProgramStart={() => tell({type: 'start'})} />
  */
 export {useCapabilities} from './capabilities';
 export {type Codes, type CodeTable, createCodes, nameOfCode, useCodes} from './codes';
-export {type ApplianceEvent, followLink, type Outcome, type Reduce} from './outcome';
+export {type ApplianceEvent, become, followLink, type Outcome, type Reduce, readAgain} from './outcome';
 export {presetValue} from './preset-value';
 export {followRun} from './run';
 export {saysNothing} from './says-nothing';

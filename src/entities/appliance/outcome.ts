@@ -8,14 +8,14 @@ export type ApplianceEvent<Reading = Partial<Reply>> =
   | {type: 'read'; reading: Reading | null};
 
 /** What an event makes of a page, and what it sets off. */
-export type Outcome<State, Event, Kept = never> = {
+export type Outcome<State, Kept = never> = {
   state: State;
   /** Commands for the appliance. If one of them can't be sent now, nothing of all this happens. */
   steps?: Step[];
-  /** Happens once all have been answered as they had to be. */
-  done?: Event;
-  /** Happens when they break off. */
-  failed?: Event;
+  /** What follows once all have been answered as they had to be. */
+  done?: (state: State) => Outcome<State, Kept>;
+  /** What follows when they break off. */
+  failed?: (state: State) => Outcome<State, Kept>;
   /** The state is read at once, between two ticks. */
   isReadAgain?: boolean;
   /** The id of a program that has ended. The cloud keeps a history of them. */
@@ -29,10 +29,18 @@ export type Reduce<State, Event, Model, Kept = never, Reading = Partial<Reply>> 
   state: State,
   event: Event | ApplianceEvent<Reading>,
   model: Model,
-) => Outcome<State, Event, Kept>;
+) => Outcome<State, Kept>;
 
 /** What the link alone says of a page: it waits for its next reading, or has nothing to show. */
 export const followLink = (state: LinkState) =>
   state === 'lost' || state === 'refused'
     ? ({isLoading: false, status: 'NOT_AVAILABLE'} as const)
     : {isLoading: true};
+
+/** For `done`: the appliance has obeyed, and the page shows it. */
+export const become =
+  <State extends {status: unknown}>(status: State['status']) =>
+  (state: State) => ({state: {...state, status}});
+
+/** For `done`: what has become of the order is worth asking at once. */
+export const readAgain = <State>(state: State) => ({state, isReadAgain: true});

@@ -1,6 +1,7 @@
 import type {Link} from '@/entities/link';
 import type {Reply, Values} from '@/shared/ble';
 import {delay} from '@/shared/lib/promises';
+import {inTurn, lineTo} from './line';
 
 /** One command of several that follow each other. */
 export type Step = {
@@ -14,11 +15,9 @@ export type Step = {
 };
 
 /** Sends them to the end, even when the page has gone. False when one was not answered as it had to be. */
-export const runSteps = async (link: Link, steps: Step[]) => {
-  const letGo = link.keep();
-  const isDone = await sendAll(link, steps);
-  letGo();
-  return isDone;
+export const runSteps = (link: Link, steps: Step[]) => {
+  lineTo(link).orders += 1;
+  return inTurn(link, () => sendAll(link, steps));
 };
 
 const sendAll = async (link: Link, steps: Step[]) => {

@@ -1,14 +1,15 @@
-import {useEffect, useRef, useState} from 'react';
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback, useEffect, useRef, useState} from 'react';
 import {useFinishProgram} from '@/entities/device';
 import type {Link} from '@/entities/link';
 import {apiErrorGuard} from '@/shared/api';
 import type {Reply} from '@/shared/ble';
 import {useFocusPoll} from '@/shared/lib/poll';
 import {createConductor, type Surroundings} from './conductor';
+import {lineTo} from './line';
 import type {Reduce} from './outcome';
 
 type Options<State, Event, Model, Kept, Reading> = {
-  deviceId: string;
   link: Link;
   initial: State;
   reduce: Reduce<State, Event, Model, Kept, Reading>;
@@ -24,7 +25,6 @@ type Options<State, Event, Model, Kept, Reading> = {
 
 /** Runs a page of an appliance by the rules of its family. */
 export const useAppliance = <State, Event, Model, Kept = never, Reading = Partial<Reply>>({
-  deviceId,
   initial,
   reduce,
   reads = ['GetFullProgram'],
@@ -34,16 +34,22 @@ export const useAppliance = <State, Event, Model, Kept = never, Reading = Partia
 }: Options<State, Event, Model, Kept, Reading>) => {
   const {link} = given;
   const [state, draw] = useState(initial);
-  const around = useRef<Surroundings<State, Model, Kept>>(null);
-  const [{tell, open}] = useState(() =>
-    createConductor({initial, reduce, around: () => around.current as Surroundings<State, Model, Kept>}),
+  const around = useRef<Surroundings<State, Model, Kept, Reading>>(null);
+  const [{tell, ask, refresh}] = useState(() =>
+    createConductor({
+      line: lineTo(link),
+      initial,
+      reduce,
+      around: () => around.current as Surroundings<State, Model, Kept, Reading>,
+    }),
   );
   const canRead = reads.every(link.can);
+  const isLive = rhythm !== 'once';
   const poll = useFocusPoll<Reading>({
     read: () => read(link),
     onReading: reading => tell({type: 'read', reading}),
     every: link.readEvery,
-    isOn: canRead && rhythm !== 'once',
+    isOn: canRead && isLive,
     startsAtOnce: link.readsAtOnce,
     inFocusOnly: rhythm === 'inFocus',
   });
@@ -51,20 +57,27 @@ export const useAppliance = <State, Event, Model, Kept = never, Reading = Partia
   around.current = {
     ...given,
     draw,
-    report: programId => mutate({deviceId, programId, completedAt: new Date().toISOString()}),
+    read,
+    report: programId => mutate({deviceId: link.deviceId, programId, completedAt: new Date().toISOString()}),
     readNow: poll.readNow,
     dropReadings: poll.dropUnderWay,
   };
 
-  useEffect(open, [open]);
   useEffect(() => tell({type: 'link', state: link.state}), [tell, link.state]);
   useEffect(() => {
-    if (rhythm === 'once' && canRead) poll.readNow();
-  }, [rhythm, canRead, poll]);
+    if (!isLive && canRead) poll.readNow();
+  }, [isLive, canRead, poll]);
+  useFocusEffect(
+    useCallback(() => {
+      if (!isLive) return;
+      refresh();
+      return poll.dropUnderWay;
+    }, [isLive, refresh, poll]),
+  );
 
   return {
     state,
-    tell,
+    tell: isLive ? ask : tell,
     /** An appliance that can be asked is asked at once; one that was lost is connected again. */
     reconnect: () => (link.state === 'ready' ? poll.readNow() : link.reconnect()),
   };

@@ -29,7 +29,7 @@ export type CoffeeMakerModel = {
 
 export type CoffeeMakerEvent =
   | {type: 'flip'; name: 'isAroma' | 'isSound' | 'isBlocked'; isOn: boolean}
-  | {type: 'start' | 'started' | 'stop' | 'stopped'}
+  | {type: 'start' | 'stop'}
   /** Counts once a connection. */
   | {type: 'setClock'; now: Date};
 

@@ -1,4 +1,5 @@
 import {
+  become,
   flipSwitch,
   followLink,
   followRun,
@@ -36,13 +37,9 @@ export const reduceCoffeeMaker: Reduce<CoffeeMaker, CoffeeMakerEvent, CoffeeMake
     case 'flip':
       return flipSwitch(coffeeMaker, event);
     case 'start':
-      return {state: coffeeMaker, steps: [{send: 'Start', needs: 'success'}], done: {type: 'started'}};
-    case 'started':
-      return {state: {...coffeeMaker, status: 'ON'}};
+      return {state: coffeeMaker, steps: [{send: 'Start', needs: 'success'}], done: become('ON')};
     case 'stop':
-      return {state: coffeeMaker, steps: [{send: 'Stop', needs: 'success'}], done: {type: 'stopped'}};
-    case 'stopped':
-      return {state: {...coffeeMaker, status: 'READY'}};
+      return {state: coffeeMaker, steps: [{send: 'Stop', needs: 'success'}], done: become('READY')};
   }
 };
 
@@ -50,7 +47,7 @@ const take = (
   coffeeMaker: CoffeeMaker,
   reply: Partial<Reply>,
   {coffeeMakerStateMap, programId}: CoffeeMakerModel,
-): Outcome<CoffeeMaker, CoffeeMakerEvent> => {
+): Outcome<CoffeeMaker> => {
   if (saysNothing(reply)) return {state: {...coffeeMaker, status: 'NOT_AVAILABLE', isLoading: false}};
   const state = nameOfCode(coffeeMakerStateMap, getPropNumber(reply, 'state'));
   const {isRunSeen, hasEnded} = followRun(coffeeMaker.isRunSeen, {

@@ -32,14 +32,11 @@ export type Lighting = {
 export type LightingEvent =
   | {type: 'switch'; isOn: boolean}
   | {type: 'paint'; change: Partial<ColourScheme>}
-  | {type: 'setChangeTime'; seconds: number}
-  // What the kettle answered.
-  | {type: 'taken'; change: Partial<Light>}
-  | {type: 'refused'};
+  | {type: 'setChangeTime'; seconds: number};
 
 export type LightingModel = KettleCodes & {name: LightName};
 
-type LightingOutcome = Outcome<Lighting, LightingEvent>;
+type LightingOutcome = Outcome<Lighting>;
 
 export const initialLighting: Lighting = {
   isLoading: true,
@@ -84,17 +81,14 @@ export const reduceLighting = (
       const step: Step = {send: 'SetNightLightChangeTime', values, needs: 'noError'};
       return change(lighting, {changeTime: event.seconds}, [step]);
     }
-
-    case 'taken':
-      return {state: {...lighting, light: settle(lighting.light, {...known, ...event.change})}};
-    case 'refused':
-      return {state: {...lighting, light: settle(lighting.light)}};
   }
 };
 
 const change = (lighting: Lighting, change: Partial<Light>, steps: Step[]): LightingOutcome => ({
   state: {...lighting, light: choose(lighting.light, {...lighting.light.shown, ...change})},
   steps,
-  done: {type: 'taken', change},
-  failed: {type: 'refused'},
+  done: lighting => ({
+    state: {...lighting, light: settle(lighting.light, {...lighting.light.known, ...change})},
+  }),
+  failed: lighting => ({state: {...lighting, light: settle(lighting.light)}}),
 });

@@ -1,4 +1,5 @@
 import type {Step} from '@/entities/appliance';
+import {STOP_LIGHT} from '@/entities/kettle';
 import type {Lighting, LightingModel} from './lighting';
 import {type LightName, lights} from './lights';
 import {type ColourScheme, schemeValues} from './scheme';
@@ -28,7 +29,7 @@ export const switchSteps: Record<LightName, Switch> = {
           switchPalette(true, model),
           {send: 'Start'},
         ]
-      : [switchPalette(false, model), {send: 'Stop'}],
+      : [switchPalette(false, model), STOP_LIGHT],
 };
 
 export const paintSteps = (scheme: ColourScheme, model: LightingModel): Step[] => [

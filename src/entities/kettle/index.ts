@@ -3,6 +3,7 @@ export {KETTLE_CODES_DEFAULT, type KettleCodes, useKettleParameters} from './cod
 export {$deviceState, updateDeviceState, useIsHeatingWithBoiling} from './device-state';
 export {useKettleFunctions} from './functions';
 export {createKettle} from './kettle';
+export {STOP_LIGHT} from './orders';
 export {kettlePageValues} from './page-values';
 export {reduceKettle} from './reduce';
 export {KettleSeriesEnum} from './series';

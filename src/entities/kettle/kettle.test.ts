@@ -1,7 +1,7 @@
 import {createCodes} from '@/entities/appliance';
 import type {Reply} from '@/shared/ble';
 import {KETTLE_CODES_DEFAULT} from './codes';
-import {createKettle, type KettleEvent, type KettleModel} from './kettle';
+import {createKettle, type KettleEvent, type KettleModel, type KettleOutcome} from './kettle';
 import type {KettleKind} from './kinds';
 import {kettlePageValues} from './page-values';
 import {mapPresetsToUi} from './presets';
@@ -39,22 +39,23 @@ const begin = (kind: KettleKind = 'usual', first: Partial<Reply> = idle) => {
   const model: KettleModel = {...KETTLE_CODES_DEFAULT, kind, presets, isHeatingWithBoiling: false};
   let kettle = createKettle(kind);
   const finished: string[] = [];
-  const tell = (event: Parameters<typeof reduceKettle>[1]) => {
-    const outcome = reduceKettle(kettle, event, model);
+  const take = (outcome: KettleOutcome) => {
     kettle = outcome.state;
     if (outcome.finished !== undefined) finished.push(outcome.finished);
     if (outcome.keep) Object.assign(model, outcome.keep);
     return outcome;
   };
+  const tell = (event: Parameters<typeof reduceKettle>[1]) => take(reduceKettle(kettle, event, model));
+  const follow = (next: KettleOutcome['done']) => next && take(next(kettle));
   const read = (reading: Partial<Reply> | null) => tell({type: 'read', reading});
   /** As if the kettle had taken all that the event sends. */
   const obeyed = (event: KettleEvent) => {
     const {steps = [], done} = tell(event);
-    if (done) tell(done);
+    follow(done);
     return steps.map(({send, values}) => [send, values]);
   };
   read(first);
-  return {model, finished, tell, read, obeyed, page: () => kettlePageValues(kettle, model)};
+  return {model, finished, tell, follow, read, obeyed, page: () => kettlePageValues(kettle, model)};
 };
 
 const tea = {type: 'selectPreset', id: 'tea'} as const;
@@ -110,7 +111,7 @@ describe('what is chosen', () => {
     ['a preset that boils', {type: 'selectPreset', id: 'boil'}, {program: BOIL, temperature: 0}],
     ['harder water', {type: 'setHardness', value: 3}, {program: BOIL, temperature: 0, boilingDuration: 131}],
   ])('%s is sent, and shows at once', (_what, event, values) => {
-    const {tell, page} = begin();
+    const {tell, follow, page} = begin();
     const {steps, failed} = tell(event);
     const sent = {paletteID: 0, boilingDuration: 128, ...values};
     expect(steps).toEqual([{send: 'SetFullProgram', values: sent, needs: 'success'}]);
@@ -118,17 +119,17 @@ describe('what is chosen', () => {
       selectedTemperature: values.temperature || 100,
       waterHardness: sent.boilingDuration - 128,
     });
-    if (failed) tell(failed);
+    follow(failed);
     expect(page()).toMatchObject({selectedTemperature: 100, waterHardness: 0, activePresetId: 'boil'});
   });
 
   test('stays on show until the last of several answers', () => {
-    const {tell, page} = begin();
+    const {tell, follow, page} = begin();
     const first = tell({type: 'setTemperature', value: 50});
     const second = tell({type: 'setTemperature', value: 60});
-    if (first.done) tell(first.done);
+    follow(first.done);
     expect(page().selectedTemperature).toBe(60);
-    if (second.failed) tell(second.failed);
+    follow(second.failed);
     expect(page().selectedTemperature).toBe(50);
   });
 

@@ -46,12 +46,9 @@ export type KettleEvent =
   /** From -5 to 5. */
   | {type: 'setHardness'; value: number}
   | {type: 'flip'; name: 'isSound' | 'isBlocked'; isOn: boolean}
-  | {type: 'start' | 'stop'}
-  // What became of it.
-  | {type: 'chosen'; choice: KettleSettings}
-  | {type: 'refused' | 'started' | 'stopped' | 'changed'};
+  | {type: 'start' | 'stop'};
 
-export type KettleOutcome = Outcome<Kettle, KettleEvent, {isHeatingWithBoiling: boolean}>;
+export type KettleOutcome = Outcome<Kettle, {isHeatingWithBoiling: boolean}>;
 
 export const createKettle = (kind: KettleKind): Kettle => ({
   status: 'NOT_AVAILABLE',

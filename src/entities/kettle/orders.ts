@@ -1,4 +1,4 @@
-import type {Step} from '@/entities/appliance';
+import {become, type Step} from '@/entities/appliance';
 import type {Kettle, KettleModel, KettleOutcome, KettleSettings} from './kettle';
 import {type KettleKind, kettleKinds} from './kinds';
 
@@ -20,8 +20,10 @@ export const programSteps = (kettle: Kettle, settings: KettleSettings, model: Ke
   return [...endLight(kettle), {send: 'SetFullProgram', values, needs: 'success'}];
 };
 
+const endLight = ({program}: Kettle) => (program === 'LIGHT' ? [STOP_LIGHT] : []);
+
 /** The night light is a program too; the kettle drops the next one when it follows at once. */
-const endLight = ({program}: Kettle): Step[] => (program === 'LIGHT' ? [{send: 'Stop', pause: 100}] : []);
+export const STOP_LIGHT: Step = {send: 'Stop', pause: 100};
 
 type Start = (kettle: Kettle, model: KettleModel) => KettleOutcome;
 
@@ -32,7 +34,7 @@ export const startOrders: Record<KettleKind, Start> = {
       ...(kettle.program === 'LIGHT' ? programSteps(kettle, kettle.settings.shown, model) : []),
       {send: 'Start', needs: 'success'},
     ],
-    done: {type: 'started'},
+    done: become('ON'),
   }),
 
   e420v: (kettle, model) => {
@@ -46,7 +48,7 @@ export const startOrders: Record<KettleKind, Start> = {
     return {
       state: kettle,
       steps: [...endLight(kettle), {send: 'SetFullProgram', values, needs: 'success'}],
-      done: {type: 'started'},
+      done: become('ON'),
     };
   },
 
@@ -59,6 +61,6 @@ export const startOrders: Record<KettleKind, Start> = {
           state: {...state, status: 'ON'},
           steps: [{send: 'StartBoil', values: {warmTemperature, boilingDuration}}],
         }
-      : {state, steps: [{send: 'SetTemperature', values: {warmTemperature}}], done: {type: 'started'}};
+      : {state, steps: [{send: 'SetTemperature', values: {warmTemperature}}], done: become('ON')};
   },
 };

@@ -1,4 +1,12 @@
-import {type ApplianceEvent, choose, flipSwitch, followLink, settle} from '@/entities/appliance';
+import {
+  type ApplianceEvent,
+  become,
+  choose,
+  flipSwitch,
+  followLink,
+  readAgain,
+  settle,
+} from '@/entities/appliance';
 import type {Kettle, KettleEvent, KettleModel, KettleOutcome, KettleSettings} from './kettle';
 import {kettleKinds} from './kinds';
 import {boils, programSteps, startOrders} from './orders';
@@ -33,33 +41,17 @@ export const reduceKettle = (
     }
     case 'setHardness':
       return changeSettings(kettle, {boilTime: kettleKinds[model.kind].neutralBoilTime + event.value}, model);
-    case 'chosen':
-      return {
-        state: {
-          ...kettle,
-          settings: settle(kettle.settings, event.choice),
-          program: boils(event.choice, model) ? 'BOIL' : 'HEAT',
-        },
-      };
-    case 'refused':
-      return {state: {...kettle, settings: settle(kettle.settings)}};
 
     case 'flip':
-      return {...flipSwitch(kettle, event), done: isWiFi ? {type: 'changed'} : undefined};
+      return {...flipSwitch(kettle, event), done: isWiFi ? readAgain : undefined};
 
     case 'start':
       // The next reading may find another program at work already, and never see the kettle idle.
       return startOrders[model.kind]({...kettle, isKeepingWarm: false}, model);
-    case 'started':
-      return {state: {...kettle, status: 'ON'}};
     case 'stop':
       return isWiFi
-        ? {state: {...kettle, status: 'READY'}, steps: [{send: 'Stop'}], done: {type: 'changed'}}
-        : {state: kettle, steps: [{send: 'Stop', needs: 'success'}], done: {type: 'stopped'}};
-    case 'stopped':
-      return {state: {...kettle, status: 'READY'}};
-    case 'changed':
-      return {state: kettle, isReadAgain: true};
+        ? {state: {...kettle, status: 'READY'}, steps: [{send: 'Stop'}], done: readAgain}
+        : {state: kettle, steps: [{send: 'Stop', needs: 'success'}], done: become('READY')};
   }
 };
 
@@ -75,7 +67,13 @@ const changeSettings = (
   return {
     state: {...kettle, settings: choose(kettle.settings, choice)},
     steps: programSteps(kettle, choice, model),
-    done: {type: 'chosen', choice},
-    failed: {type: 'refused'},
+    done: kettle => ({
+      state: {
+        ...kettle,
+        settings: settle(kettle.settings, choice),
+        program: boils(choice, model) ? 'BOIL' : 'HEAT',
+      },
+    }),
+    failed: kettle => ({state: {...kettle, settings: settle(kettle.settings)}}),
   };
 };

@@ -5,9 +5,11 @@ const READ_MS = 800;
 
 /** Knows the commands of the model by name. */
 export const createBluetoothLink = (
+  deviceId: string,
   {state, sendCommand, reconnect, keep}: ReturnType<typeof useUartLink>,
   commands: Record<string, Command> = {},
 ): Link => ({
+  deviceId,
   carrier: 'bluetooth',
   state,
   can: command => state === 'ready' && commands[command] !== undefined,

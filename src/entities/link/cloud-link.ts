@@ -12,14 +12,15 @@ export type CloudCommands = {
 };
 
 /** The appliance has a Wi-Fi connection of its own, by which the cloud speaks to it. */
-export const createCloudLink = (userDeviceId: string, {reads, orders}: CloudCommands): Link => ({
+export const createCloudLink = (deviceId: string, {reads, orders}: CloudCommands): Link => ({
   ...connectionless,
+  deviceId,
   carrier: 'cloud',
   can: command => command in reads || command in orders,
   send: async (command, values) => {
-    const read = reads[command]?.(userDeviceId);
+    const read = reads[command]?.(deviceId);
     if (read) return read.then(asReply, () => null);
-    const order = orders[command]?.({userDeviceId, ...values} as never);
+    const order = orders[command]?.({userDeviceId: deviceId, ...values} as never);
     return order ? order.then(() => ({success: true}), tellFailure) : null;
   },
   readEvery: UPDATE_STATE_INTERVAL,

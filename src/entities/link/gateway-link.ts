@@ -4,13 +4,14 @@ import {sendThroughGateway} from './gateway';
 import type {Link} from './link';
 
 /** Another phone, near the appliance, passes the commands on. */
-export const createGatewayLink = (userDeviceId: string): Link => ({
+export const createGatewayLink = (deviceId: string): Link => ({
   ...connectionless,
+  deviceId,
   carrier: 'gateway',
   can: command => gatewayCommands[command] !== undefined,
   send: async (command, values) => {
     const name = gatewayCommands[command];
-    return name ? sendThroughGateway(userDeviceId, {name, payload: values}).catch(() => null) : null; // no answer
+    return name ? sendThroughGateway(deviceId, {name, payload: values}).catch(() => null) : null; // no answer
   },
   readEvery: UPDATE_STATE_INTERVAL,
 });

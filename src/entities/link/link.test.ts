@@ -17,6 +17,7 @@ const {commands} = createDeviceCommands({
 describe('over Bluetooth', () => {
   const linkWith = (sendCommand: jest.Mock) =>
     createBluetoothLink(
+      'my-kettle',
       {state: 'ready', sendCommand, reconnect: jest.fn(), keep: jest.fn()},
       commands ?? undefined,
     );

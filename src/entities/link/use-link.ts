@@ -30,6 +30,6 @@ export const useLink = (device: LinkedDevice, {isHome = false, cloudCommands}: O
   return useMemo(() => {
     if (isManagedByGateway) return createGatewayLink(id);
     if (viaCloud) return createCloudLink(id, viaCloud);
-    return createBluetoothLink({state, sendCommand, reconnect, keep}, commands);
+    return createBluetoothLink(id, {state, sendCommand, reconnect, keep}, commands);
   }, [isManagedByGateway, viaCloud, id, state, sendCommand, reconnect, keep, commands]);
 };

@@ -21,7 +21,6 @@ export const CoffeeMakerConnector = ({device}: {device: LocalDevice}) => {
   const {id: deviceId, model, name: deviceName} = device;
   const link = useLink(device, {isHome: true});
   const {state, tell, reconnect} = useAppliance({
-    deviceId,
     link,
     initial: newCoffeeMaker,
     reduce: reduceCoffeeMaker,

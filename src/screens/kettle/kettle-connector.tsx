@@ -24,7 +24,6 @@ export const KettleConnector = ({device}: {device: LocalDevice}) => {
   const kettleModel = useKettleModel(device, link);
   const keep = (kept: {isHeatingWithBoiling: boolean}) => updateDeviceState({deviceId, ...kept});
   const {state, tell, reconnect} = useAppliance({
-    deviceId,
     link,
     initial: createKettle(kettleModel.kind),
     reduce: reduceKettle,

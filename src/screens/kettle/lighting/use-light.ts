@@ -16,7 +16,6 @@ export const useLight = (name: LightName, {device}: {device: LocalDevice}) => {
   const model = {name, ...useKettleParameters(device)};
   const {reads, read} = lightReadings[name];
   const {state, tell} = useAppliance({
-    deviceId: device.id,
     link,
     initial: initialLighting,
     reduce: reduceLighting,
