@@ -12,19 +12,28 @@ type Options = {
   onRelease: () => void;
 };
 
-/** Lets the angle follow a finger that took hold of it, as far as values can be picked. */
+/**
+ * Lets the angle follow a finger that took hold of it, as far as values can be picked. A touch anywhere else is the
+ * page's: who scrolls it past a dial changes nothing.
+ */
 export function useDrag({look, range, angle, isEnabled, onRelease}: Options) {
-  // The highest angle to which the drag may go; below 0 it holds nothing.
-  const end = useSharedValue(-1);
+  /** The highest angle to which the drag may go. */
+  const end = useSharedValue(0);
+  const isHeld = (touch: {x: number; y: number}) => {
+    'worklet';
+    return containedInSquare(beforeTurn(touch, look), pointAt(angle.value, look), look.grab);
+  };
   return (
     Gesture.Pan()
       .enabled(isEnabled)
       // The least movement will do, but there has to be one: a tap picks nothing.
       .minDistance(0.1)
-      .onBegin(touch => {
+      .onTouchesDown(({allTouches: [touch]}, drag) => {
+        if (!touch || !isHeld(touch)) drag.fail();
+      })
+      .onBegin(() => {
         const limit = limitOf(range);
-        const isHeld = containedInSquare(beforeTurn(touch, look), pointAt(angle.value, look), look.grab);
-        end.value = !isHeld ? -1 : angle.value > limit ? USED_SECTOR : limit;
+        end.value = angle.value > limit ? USED_SECTOR : limit;
       })
       .onUpdate(touch => {
         const next = angleUnder(beforeTurn(touch, look), look);
