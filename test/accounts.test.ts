@@ -49,7 +49,7 @@ journey('the cloud wants a captcha before it lets somebody in', async ({page, ho
   cloud.isCaptchaAsked = true;
   await enterPhone(page, user.phoneNumber.slice(1));
   await page.getByPlaceholder('Пароль', {exact: true}).fill(user.password);
-  await press(page, 'Войти');
+  await page.keyboard.press('Enter');
 
   await page.getByText('SmartCaptcha').waitFor();
   await page.frameLocator('iframe').getByRole('button', {name: 'Я не робот'}).click();

@@ -49,6 +49,7 @@ export const AccountPasswordCreate = ({onSetPassword}: AccountPasswordCreateProp
         rules={[isRepeated]}
         placeholder="Повторите пароль"
         autoComplete="new-password"
+        onSubmitEditing={submit}
       />
     </FormPage>
   );

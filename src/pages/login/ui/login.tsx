@@ -73,6 +73,7 @@ export const Login = ({
           placeholder="Пароль"
           aria-label="Пароль"
           autoComplete="current-password"
+          onSubmitEditing={isLoading ? undefined : submit}
         />
         <PersonalDataConsent onAgreementPress={onAgreementPress} />
       </FormProvider>

@@ -30,6 +30,7 @@ export const SubmitButton = ({title, submitHandle, setButton, isDisabled, isLoad
       </HeaderItem>,
     );
   }, [title, setButton, isDisabled, isLoading]);
+  useLayoutEffect(() => () => setButton(null), [setButton]);
   return null;
 };
 
