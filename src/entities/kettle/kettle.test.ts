@@ -205,6 +205,19 @@ describe('a Wi-Fi kettle', () => {
     expect(page()).toMatchObject({status: 'READY', selectedTemperature: 80, waterHardness: -2});
   });
 
+  test('shows at once what was asked for, and takes it back if the cloud could not do it', () => {
+    const {tell, follow, obeyed, page} = begin('wifi', cloudIdle);
+    const start = tell({type: 'start'});
+    expect(page().status).toBe('ON');
+    follow(start.failed);
+    expect(page().status).toBe('READY');
+    obeyed({type: 'start'});
+    const stop = tell({type: 'stop'});
+    expect(page().status).toBe('READY');
+    follow(stop.failed);
+    expect(page().status).toBe('ON');
+  });
+
   test('is unavailable after two readings in a row without an answer', () => {
     const {read, page} = begin('wifi', cloudIdle);
     for (const reading of [null, {}, null]) read(reading);

@@ -60,6 +60,7 @@ export const startOrders: Record<KettleKind, Start> = {
       ? {
           state: {...state, status: 'ON'},
           steps: [{send: 'StartBoil', values: {warmTemperature, boilingDuration}}],
+          failed: become(kettle.status),
         }
       : {state, steps: [{send: 'SetTemperature', values: {warmTemperature}}], done: become('ON')};
   },

@@ -50,7 +50,12 @@ export const reduceKettle = (
       return startOrders[model.kind]({...kettle, isKeepingWarm: false}, model);
     case 'stop':
       return isWiFi
-        ? {state: {...kettle, status: 'READY'}, steps: [{send: 'Stop'}], done: readAgain}
+        ? {
+            state: {...kettle, status: 'READY'},
+            steps: [{send: 'Stop'}],
+            done: readAgain,
+            failed: become(kettle.status),
+          }
         : {state: kettle, steps: [{send: 'Stop', needs: 'success'}], done: become('READY')};
   }
 };
