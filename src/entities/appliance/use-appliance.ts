@@ -24,7 +24,13 @@ type Options<State, Event, Model, Kept, Reading> = {
 };
 
 /** Runs a page of an appliance by the rules of its family. */
-export const useAppliance = <State, Event, Model, Kept = never, Reading = Partial<Reply>>({
+export const useAppliance = <
+  State extends {isLoading: boolean},
+  Event,
+  Model,
+  Kept = never,
+  Reading = Partial<Reply>,
+>({
   initial,
   reduce,
   reads = ['GetFullProgram'],
@@ -75,11 +81,16 @@ export const useAppliance = <State, Event, Model, Kept = never, Reading = Partia
     }, [isLive, refresh, poll]),
   );
 
+  const [isTryingAgain, setIsTryingAgain] = useState(false);
   return {
-    state,
+    state: isTryingAgain ? {...state, isLoading: true} : state,
     tell: isLive ? ask : tell,
     /** An appliance that can be asked is asked at once; one that was lost is connected again. */
-    reconnect: () => (link.state === 'ready' ? poll.readNow() : link.reconnect()),
+    reconnect: async () => {
+      setIsTryingAgain(true);
+      await (link.state === 'ready' ? poll.readNow() : link.reconnect());
+      setIsTryingAgain(false);
+    },
   };
 };
 
