@@ -13,6 +13,10 @@
  *
  *     const {state, tell, reconnect} = useAppliance({link, initial, reduce: reduceOven, model});
  *     <Oven … onProgramStart={() => tell({type: 'start'})} />
+ *
+ * Where one reading takes several commands, the page says which (`reads`) and how (`read`). The pages above the home page
+ * use the same link, with rules of their own or with `runSteps` alone: the orders of all go out in the order in which they
+ * were given, and the home page reads the appliance anew before it goes on.
  */
 export {useCapabilities} from './capabilities';
 export {type Codes, type CodeTable, createCodes, nameOfCode, useCodes} from './codes';

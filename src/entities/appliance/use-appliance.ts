@@ -1,13 +1,12 @@
-import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useEffect, useRef, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {useFinishProgram} from '@/entities/device';
 import type {Link} from '@/entities/link';
 import {apiErrorGuard} from '@/shared/api';
 import type {Reply} from '@/shared/ble';
-import {useFocusPoll} from '@/shared/lib/poll';
 import {createConductor, type Surroundings} from './conductor';
 import {lineTo} from './line';
 import type {Reduce} from './outcome';
+import {type Rhythm, useReadings} from './use-readings';
 
 type Options<State, Event, Model, Kept, Reading> = {
   link: Link;
@@ -19,8 +18,7 @@ type Options<State, Event, Model, Kept, Reading> = {
   /** The commands that a reading takes. */
   reads?: string[];
   read?: (link: Link) => Promise<Reading | null>;
-  /** "always" goes on under the screens above this one; "once" reads as soon as the appliance can be asked. */
-  rhythm?: 'inFocus' | 'always' | 'once';
+  rhythm?: Rhythm;
 };
 
 /** Runs a page of an appliance by the rules of its family. */
@@ -40,6 +38,7 @@ export const useAppliance = <
 }: Options<State, Event, Model, Kept, Reading>) => {
   const {link} = given;
   const [state, draw] = useState(initial);
+  const [isTryingAgain, setIsTryingAgain] = useState(false);
   const around = useRef<Surroundings<State, Model, Kept, Reading>>(null);
   const [{tell, ask, refresh}] = useState(() =>
     createConductor({
@@ -49,46 +48,27 @@ export const useAppliance = <
       around: () => around.current as Surroundings<State, Model, Kept, Reading>,
     }),
   );
-  const canRead = reads.every(link.can);
-  const isLive = rhythm !== 'once';
-  const poll = useFocusPoll<Reading>({
-    read: () => read(link),
-    onReading: reading => tell({type: 'read', reading}),
-    every: link.readEvery,
-    isOn: canRead && isLive,
-    startsAtOnce: link.readsAtOnce,
-    inFocusOnly: rhythm === 'inFocus',
-  });
+  const onReading = (reading: Reading | null) => tell({type: 'read', reading});
+  const {readNow, dropUnderWay} = useReadings({link, reads, read, rhythm, onReading, onFocus: refresh});
   const {mutate} = useFinishProgram({onError: apiErrorGuard()});
   around.current = {
     ...given,
     draw,
     read,
+    readNow,
+    dropReadings: dropUnderWay,
     report: programId => mutate({deviceId: link.deviceId, programId, completedAt: new Date().toISOString()}),
-    readNow: poll.readNow,
-    dropReadings: poll.dropUnderWay,
   };
-
   useEffect(() => tell({type: 'link', state: link.state}), [tell, link.state]);
-  useEffect(() => {
-    if (!isLive && canRead) poll.readNow();
-  }, [isLive, canRead, poll]);
-  useFocusEffect(
-    useCallback(() => {
-      if (!isLive) return;
-      refresh();
-      return poll.dropUnderWay;
-    }, [isLive, refresh, poll]),
-  );
 
-  const [isTryingAgain, setIsTryingAgain] = useState(false);
   return {
     state: isTryingAgain ? {...state, isLoading: true} : state,
-    tell: isLive ? ask : tell,
+    /** What a person wants. A page that reads once goes on by what it has read. */
+    tell: rhythm === 'once' ? tell : ask,
     /** An appliance that can be asked is asked at once; one that was lost is connected again. */
     reconnect: async () => {
       setIsTryingAgain(true);
-      await (link.state === 'ready' ? poll.readNow() : link.reconnect());
+      await (link.state === 'ready' ? readNow() : link.reconnect());
       setIsTryingAgain(false);
     },
   };

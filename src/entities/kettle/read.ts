@@ -2,9 +2,9 @@ import {followRun, learn, saysNothing} from '@/entities/appliance';
 import type {Reply} from '@/shared/ble';
 import type {KettleProgram} from './codes';
 import type {Kettle, KettleModel, KettleOutcome, KettleSettings} from './kettle';
+import {createKettleData, type KettleData, mapWiFiKettleData} from './kettle-data';
 import {kettleKinds} from './kinds';
 import {ownProgramId, presetOf} from './presets';
-import {createKettleData, type KettleData, mapWiFiKettleData} from './reading';
 import {getPageStatusByKettleState} from './states';
 
 /** After so many the cloud is taken not to know the kettle's state. */

@@ -1,0 +1,44 @@
+import {useCallback, useEffect} from 'react';
+import type {Link} from '@/entities/link';
+import {useFocusEffect} from '@/shared/lib/navigation';
+import {useFocusPoll} from '@/shared/lib/poll';
+
+/** "always" goes on under the screens above the page; "once" reads as soon as the appliance can be asked. */
+export type Rhythm = 'inFocus' | 'always' | 'once';
+
+type Options<Reading> = {
+  link: Link;
+  /** The commands that a reading takes. */
+  reads: string[];
+  read: (link: Link) => Promise<Reading | null>;
+  rhythm: Rhythm;
+  onReading: (reading: Reading | null) => void;
+  /** The page is on top again, or for the first time. */
+  onFocus: () => void;
+};
+
+/** Reads the state of an appliance as often as its page wants to know it. */
+export const useReadings = <Reading>(options: Options<Reading>) => {
+  const {link, reads, read, rhythm, onReading, onFocus} = options;
+  const canRead = reads.every(link.can);
+  const isOnce = rhythm === 'once';
+  const poll = useFocusPoll({
+    read: () => read(link),
+    onReading,
+    every: link.readEvery,
+    isOn: canRead && !isOnce,
+    startsAtOnce: link.readsAtOnce,
+    inFocusOnly: rhythm === 'inFocus',
+  });
+  useEffect(() => {
+    if (isOnce && canRead) poll.readNow();
+  }, [isOnce, canRead, poll]);
+  useFocusEffect(
+    useCallback(() => {
+      if (isOnce) return;
+      onFocus();
+      return poll.dropUnderWay; // the pages above may change what is being read
+    }, [isOnce, onFocus, poll]),
+  );
+  return poll;
+};
