@@ -20,25 +20,16 @@ const lint = (files: Record<string, string>) => {
 };
 
 test.each([
-  ['shared knows no page', 'src/shared/lib/a.ts', '@/pages/kettle', 'shared knows no layer above it'],
-  [
-    'an entity knows no screen',
-    'src/entities/oven/a.ts',
-    '@/screens/oven',
-    'entities knows no layer above it',
-  ],
-  [
-    'a folder is entered by its index',
-    'src/pages/oven/a.ts',
-    '@/entities/oven/model',
-    'Enter a folder by its index',
-  ],
-  ['the home knows no app', 'home/a.ts', '../src/shared/ble', 'The home shares no code with the app'],
-  ['the app knows no home', 'src/shell/a.ts', '../../home/world', 'the home is reached on the wire only'],
-])('%s', (_rule, path, from, says) => {
+  ['shared knows no page', 'src/shared/lib/a.ts', '@/pages/kettle'],
+  ['an entity knows no screen', 'src/entities/oven/a.ts', '@/screens/oven'],
+  ['a page knows no other page', 'src/pages/oven/a.ts', '@/pages/kettle'],
+  ['a folder is entered by its index', 'src/pages/oven/a.ts', '@/entities/oven/model'],
+  ['the home knows no app', 'home/a.ts', '../src/shared/ble'],
+  ['the app knows no home', 'src/shell/a.ts', '../../home/world'],
+])('%s', (_rule, path, from) => {
   const {isFine, said} = lint({[path]: `export {it} from '${from}';\n`});
   expect(isFine).toBe(false);
-  expect(said).toContain(says);
+  expect(said).toContain('noRestrictedImports');
 });
 
 test('imports go in no circle', () => {
@@ -51,5 +42,7 @@ test('imports go in no circle', () => {
 });
 
 test('imports down the layers are fine', () => {
-  expect(lint({'src/pages/oven/a.ts': "export {Box} from '@/shared/ui/atoms';\n"}).isFine).toBe(true);
+  const sources = ['@/entities/oven', '@/shared/ui/atoms', '../parts'];
+  const text = sources.map((from, index) => `export {a${index}} from '${from}';\n`).join('');
+  expect(lint({'src/pages/oven/ui/a.ts': text}).isFine).toBe(true);
 });
