@@ -93,6 +93,16 @@ test('who signs in right after another signed out finds the own tokens alone, ho
   expect(keyValue.get('devices')).toBe('[]');
 });
 
+test.each(['{}', '[1]', '['])(
+  'tokens kept as %s count as none, and make room for new ones',
+  async damaged => {
+    await secureStorage.set('PAIR_TOKENS', 'devices', damaged);
+    app = startApp();
+    listOf(userDevice('a'));
+    expect(await listed()[0]?.pairToken()).toEqual(token);
+  },
+);
+
 test('a device that is added or removed takes its token along', async () => {
   listOf(userDevice('a'));
   const [added] = app.mapUsersDevicesToLocalDevices([userDevice('b')]);

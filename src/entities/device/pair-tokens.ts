@@ -13,7 +13,7 @@ let kept: string | null = null;
 // Each change waits for the one before, the first of all for what the phone kept: the last to be asked for holds.
 let tokens: Promise<Tokens> = secureStorage.get(SERVICE).then(text => {
   kept = text;
-  return new Map(parseJson<[string, PairToken][]>(text ?? '') ?? []);
+  return readTokens(text ?? '');
 });
 
 /** Empty for a device that was paired without one. */
@@ -26,6 +26,11 @@ export const changePairTokens = (change: (tokens: Tokens) => Tokens) => {
     await keep(after).catch(() => undefined); // the next change tries again
     return after;
   });
+};
+
+const readTokens = (text: string): Tokens => {
+  const pairs = parseJson<[string, PairToken][]>(text);
+  return new Map(Array.isArray(pairs) ? pairs.filter(Array.isArray) : []);
 };
 
 const keep = async (all: Tokens) => {
