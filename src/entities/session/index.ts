@@ -25,7 +25,6 @@ export {
   usePostRegistrationConfirmation,
 } from './requests';
 export {
-  type CreateAuthCredentialsResponse,
   getTokenFromKeychain,
   getTokensFromKeychain,
   resetTokensFromKeychain,

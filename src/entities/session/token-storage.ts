@@ -1,19 +1,14 @@
+import type {CreateAuthCredentialsResponse} from '@/shared/api';
 import {secureStorage} from '@/shared/platform/secure-storage';
 
-export type CreateAuthCredentialsResponse = {accessToken: string; refreshToken: string; logoutToken: string};
-
-export const SERVICE_ACCESS = 'TOKEN_ACCESS';
-export const SERVICE_REFRESH = 'TOKEN_REFRESH';
-export const SERVICE_LOGOUT = 'TOKEN_LOGOUT';
-
-const services = {ACCESS: SERVICE_ACCESS, REFRESH: SERVICE_REFRESH, LOGOUT: SERVICE_LOGOUT};
+const services = {ACCESS: 'TOKEN_ACCESS', REFRESH: 'TOKEN_REFRESH', LOGOUT: 'TOKEN_LOGOUT'};
 
 /** Rejects when one of the three could not be kept; those written before it stay. */
 export const saveTokensToKeychain = (tokens: CreateAuthCredentialsResponse) =>
   inTurn(async () => {
-    await secureStorage.set(SERVICE_ACCESS, 'accessToken', tokens.accessToken);
-    await secureStorage.set(SERVICE_REFRESH, 'refreshToken', tokens.refreshToken);
-    await secureStorage.set(SERVICE_LOGOUT, 'logoutToken', tokens.logoutToken);
+    await secureStorage.set(services.ACCESS, 'accessToken', tokens.accessToken);
+    await secureStorage.set(services.REFRESH, 'refreshToken', tokens.refreshToken);
+    await secureStorage.set(services.LOGOUT, 'logoutToken', tokens.logoutToken);
   });
 
 export const getTokenFromKeychain = (kind: keyof typeof services) => secureStorage.get(services[kind]);
@@ -28,9 +23,9 @@ export const getTokensFromKeychain = async (): Promise<CreateAuthCredentialsResp
 
 export const resetTokensFromKeychain = () =>
   inTurn(async () => {
-    await secureStorage.remove(SERVICE_ACCESS);
-    await secureStorage.remove(SERVICE_LOGOUT);
-    await secureStorage.remove(SERVICE_REFRESH);
+    await secureStorage.remove(services.ACCESS);
+    await secureStorage.remove(services.LOGOUT);
+    await secureStorage.remove(services.REFRESH);
   });
 
 let lastChange: Promise<void> = Promise.resolve();

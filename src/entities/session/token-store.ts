@@ -1,10 +1,7 @@
 import {createEffect, sample} from 'effector';
+import type {CreateAuthCredentialsResponse} from '@/shared/api';
 import {$sessionNumber, createRecordStore} from '@/shared/lib/store';
-import {
-  type CreateAuthCredentialsResponse,
-  getTokenFromKeychain,
-  saveTokensToKeychain,
-} from './token-storage';
+import {getTokenFromKeychain, saveTokensToKeychain} from './token-storage';
 
 /** In memory only. Besides the access token it holds what the account screens hand from step to step. */
 export type AuthTokens = {

@@ -4,14 +4,13 @@ import {
   $personalDataStore,
   $tokenStore,
   authorizeUser,
-  type CreateAuthCredentialsResponse,
   resetPersonalData,
   saveTokenPairFx,
   updateAuthTokens,
   usePostRegistrationCompletion,
 } from '@/entities/session';
 import {AccountPersonalCreate} from '@/pages/account-personal-create';
-import {apiErrorGuard} from '@/shared/api';
+import {apiErrorGuard, type CreateAuthCredentialsResponse} from '@/shared/api';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {say} from '@/shared/lib/snack';
 import type {PersonalData} from '@/widgets/personal-data-form';
