@@ -1,6 +1,6 @@
+import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useEffect} from 'react';
 import type {Link} from '@/entities/link';
-import {useFocusEffect} from '@/shared/lib/navigation';
 import {useFocusPoll} from '@/shared/lib/poll';
 
 /** "always" goes on under the screens above the page; "once" reads as soon as the appliance can be asked. */

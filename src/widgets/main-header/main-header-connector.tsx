@@ -1,7 +1,7 @@
+import {useIsFocused} from '@react-navigation/native';
 import {useMemo} from 'react';
 import {useFeatureToggle} from '@/entities/remote-config';
 import type {Room} from '@/entities/room';
-import {useIsFocused} from '@/shared/lib/navigation';
 import {HeaderSkeleton} from './header-skeleton';
 import {MainHeader, type MainHeaderProps} from './main-header';
 import {mapRoomsToTabs} from './map-rooms-to-tabs';

@@ -1,3 +1,2 @@
-export {useFocusEffect, useIsFocused} from '@react-navigation/native';
 export {useAndroidBackButtonHandle} from './use-android-back-button-handle';
 export {useHeaderHeight} from './use-header-height';

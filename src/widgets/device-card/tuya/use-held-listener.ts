@@ -1,6 +1,6 @@
+import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useRef, useState} from 'react';
 import {useTuyaDeviceListener} from '@/entities/tuya';
-import {useFocusEffect} from '@/shared/lib/navigation';
 import type {CardProps} from '../card-props';
 
 /**
