@@ -5,11 +5,11 @@ import type {ApplianceEvent, Outcome, Reduce} from './outcome';
 import {runSteps} from './steps';
 
 /** What is around a page at the moment, and what it can have done. */
-export type Surroundings<State, Model, Kept, Reading> = {
+export type Surroundings<State, Model, Memory, Reading> = {
   link: Link;
   model: Model;
   draw: (state: State) => void;
-  keep?: (kept: Kept) => void;
+  remember?: (memory: Memory) => void;
   report: (programId: string) => void;
   read: (link: Link) => Promise<Reading | null>;
   readNow: () => void;
@@ -17,37 +17,37 @@ export type Surroundings<State, Model, Kept, Reading> = {
   dropReadings: () => void;
 };
 
-type Options<State, Event, Model, Kept, Reading> = {
+type Options<State, Event, Model, Memory, Reading> = {
   line: Line;
   initial: State;
-  reduce: Reduce<State, Event, Model, Kept, Reading>;
-  around: () => Surroundings<State, Model, Kept, Reading>;
+  reduce: Reduce<State, Event, Model, Memory, Reading>;
+  around: () => Surroundings<State, Model, Memory, Reading>;
 };
 
 /** Tells the rules what happens, one event after the other, and does what they say. */
-export const createConductor = <State, Event, Model, Kept, Reading>({
+export const createConductor = <State, Event, Model, Memory, Reading>({
   line,
   initial,
   reduce,
   around,
-}: Options<State, Event, Model, Kept, Reading>) => {
+}: Options<State, Event, Model, Memory, Reading>) => {
   let state = initial;
   let known = line.orders;
 
   const tell = (event: Event | ApplianceEvent<Reading>) => follow(reduce(state, event, around().model));
 
-  const follow = (outcome: Outcome<State, Kept>) => {
-    const {link, draw, keep, report, readNow} = around();
+  const follow = (outcome: Outcome<State, Memory>) => {
+    const {link, draw, remember, report, readNow} = around();
     if (outcome.steps?.some(({send}) => !link.can(send))) return;
     state = replaceEqualDeep(state, outcome.state);
     draw(state);
-    if (outcome.keep !== undefined) keep?.(outcome.keep);
+    if (outcome.remember !== undefined) remember?.(outcome.remember);
     if (outcome.finished !== undefined) report(outcome.finished);
     if (outcome.isReadAgain) readNow();
     carryOut(link, outcome);
   };
 
-  const carryOut = async (link: Link, {steps, done, failed}: Outcome<State, Kept>) => {
+  const carryOut = async (link: Link, {steps, done, failed}: Outcome<State, Memory>) => {
     if (!steps) return;
     around().dropReadings();
     const answer = runSteps(link, steps);

@@ -8,28 +8,28 @@ export type ApplianceEvent<Reading = Partial<Reply>> =
   | {type: 'read'; reading: Reading | null};
 
 /** What an event makes of a page, and what it sets off. */
-export type Outcome<State, Kept = never> = {
+export type Outcome<State, Memory = never> = {
   state: State;
   /** Commands for the appliance. If one of them can't be sent now, nothing of all this happens. */
   steps?: Step[];
   /** What follows once all have been answered as they had to be. */
-  done?: (state: State) => Outcome<State, Kept>;
+  done?: (state: State) => Outcome<State, Memory>;
   /** What follows when they break off. */
-  failed?: (state: State) => Outcome<State, Kept>;
+  failed?: (state: State) => Outcome<State, Memory>;
   /** The state is read at once, between two ticks. */
   isReadAgain?: boolean;
   /** The id of a program that has ended. The cloud keeps a history of them. */
   finished?: string;
   /** What the phone remembers of the appliance when the page has gone. */
-  keep?: Kept;
+  remember?: Memory;
 };
 
 /** All rules of a family: what its page shows, and what is sent when. Knows neither screen nor link. */
-export type Reduce<State, Event, Model, Kept = never, Reading = Partial<Reply>> = (
+export type Reduce<State, Event, Model, Memory = never, Reading = Partial<Reply>> = (
   state: State,
   event: Event | ApplianceEvent<Reading>,
   model: Model,
-) => Outcome<State, Kept>;
+) => Outcome<State, Memory>;
 
 /** What the link alone says of a page: it waits for its next reading, or has nothing to show. */
 export const followLink = (state: LinkState) =>

@@ -8,13 +8,13 @@ import {lineTo} from './line';
 import type {Reduce} from './outcome';
 import {type Rhythm, useReadings} from './use-readings';
 
-type Options<State, Event, Model, Kept, Reading> = {
+type Options<State, Event, Model, Memory, Reading> = {
   link: Link;
   initial: State;
-  reduce: Reduce<State, Event, Model, Kept, Reading>;
+  reduce: Reduce<State, Event, Model, Memory, Reading>;
   /** What the rules have to know beside the page's own state. */
   model: Model;
-  keep?: (kept: Kept) => void;
+  remember?: (memory: Memory) => void;
   /** The commands that a reading takes. */
   reads?: string[];
   read?: (link: Link) => Promise<Reading | null>;
@@ -26,7 +26,7 @@ export const useAppliance = <
   State extends {isLoading: boolean},
   Event,
   Model,
-  Kept = never,
+  Memory = never,
   Reading = Partial<Reply>,
 >({
   initial,
@@ -35,17 +35,17 @@ export const useAppliance = <
   read = readAll as (link: Link) => Promise<Reading | null>,
   rhythm = 'inFocus',
   ...given
-}: Options<State, Event, Model, Kept, Reading>) => {
+}: Options<State, Event, Model, Memory, Reading>) => {
   const {link} = given;
   const [state, draw] = useState(initial);
   const [isTryingAgain, setIsTryingAgain] = useState(false);
-  const around = useRef<Surroundings<State, Model, Kept, Reading>>(null);
+  const around = useRef<Surroundings<State, Model, Memory, Reading>>(null);
   const [{tell, ask, refresh}] = useState(() =>
     createConductor({
       line: lineTo(link),
       initial,
       reduce,
-      around: () => around.current as Surroundings<State, Model, Kept, Reading>,
+      around: () => around.current as Surroundings<State, Model, Memory, Reading>,
     }),
   );
   const onReading = (reading: Reading | null) => tell({type: 'read', reading});

@@ -42,7 +42,7 @@ const begin = (kind: KettleKind = 'usual', first: Partial<Reply> = idle) => {
   const take = (outcome: KettleOutcome) => {
     kettle = outcome.state;
     if (outcome.finished !== undefined) finished.push(outcome.finished);
-    if (outcome.keep) Object.assign(model, outcome.keep);
+    if (outcome.remember) Object.assign(model, outcome.remember);
     return outcome;
   };
   const tell = (event: Parameters<typeof reduceKettle>[1]) => take(reduceKettle(kettle, event, model));

@@ -52,7 +52,7 @@ const take = (kettle: Kettle, data: KettleData, model: KettleModel): KettleOutco
       isUnread: false,
       isAhead: false,
     },
-    keep:
+    remember:
       isRunning && kettleKinds[model.kind].boilsFirst
         ? {isHeatingWithBoiling: data.isHeatingWithBoiling}
         : undefined,

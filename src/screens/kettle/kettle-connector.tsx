@@ -22,13 +22,13 @@ export const KettleConnector = ({device}: {device: LocalDevice}) => {
   const {id: deviceId, model, name: deviceName} = device;
   const link = useLink(device, {isHome: true, cloudCommands: kettleCloudCommands});
   const kettleModel = useKettleModel(device, link);
-  const keep = (kept: {isHeatingWithBoiling: boolean}) => updateDeviceState({deviceId, ...kept});
+  const remember = (memory: {isHeatingWithBoiling: boolean}) => updateDeviceState({deviceId, ...memory});
   const {state, tell, reconnect} = useAppliance({
     link,
     initial: createKettle(kettleModel.kind),
     reduce: reduceKettle,
     model: kettleModel,
-    keep,
+    remember,
   });
   const {isCookbookAvailable, cmsDeviceId} = useCookbook(model);
   const functions = useKettleFunctions(model);
@@ -47,7 +47,7 @@ export const KettleConnector = ({device}: {device: LocalDevice}) => {
       onChangeWaterHardness={value => tell({type: 'setHardness', value})}
       onChangeNotifications={isOn => tell({type: 'flip', name: 'isSound', isOn})}
       onChangeBlock={isOn => tell({type: 'flip', name: 'isBlocked', isOn})}
-      onChangeHeatingWithBoiling={isHeatingWithBoiling => keep({isHeatingWithBoiling})}
+      onChangeHeatingWithBoiling={isHeatingWithBoiling => remember({isHeatingWithBoiling})}
       onProgramStart={() => tell({type: 'start'})}
       onProgramStop={() => tell({type: 'stop'})}
       onReconnect={reconnect}
