@@ -3,6 +3,7 @@ import type {Reply} from '@/shared/ble';
 import {createConductor} from './conductor';
 import {lineTo} from './line';
 import {become, type Reduce} from './outcome';
+import {runSteps} from './steps';
 
 type Cooker = {status: string; program?: number};
 
@@ -70,7 +71,7 @@ const createCooker = (answers: Record<string, Partial<Reply> | null>) => {
   };
   /** Without the hold on the connection. */
   const sent = () => calls.filter(call => !['keep', 'let go'].includes(call));
-  return {calls, sent, openPage, ...openPage()};
+  return {link, calls, sent, openPage, ...openPage()};
 };
 
 const willing = {GetFullProgram: {program: 3}, SetFullProgram: {success: true}, Start: {}, Stop: {}};
@@ -122,6 +123,17 @@ test('what another page has begun is done first, and read before anything else i
   ask({type: 'stop'});
   await jest.advanceTimersByTimeAsync(1000);
   expect(sent()).toEqual([...cooked, 'GetFullProgram', 'Stop 3', 'Stop 3']);
+});
+
+test('an order that depends on what the appliance says asks for it when its turn has come', async () => {
+  const {link, sent, ask} = createCooker(willing);
+  ask({type: 'cook'});
+  runSteps(link, async () => {
+    const {program} = (await link.send('GetFullProgram')) ?? {};
+    return program === undefined ? null : [{send: 'Stop', values: {program}}];
+  });
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(sent()).toEqual([...cooked, 'GetFullProgram', 'Stop 3']);
 });
 
 test('a page that comes back reads at once, but only what another page may have changed', async () => {

@@ -14,10 +14,16 @@ export type Step = {
   pause?: number;
 };
 
-/** Sends them to the end, even when the page has gone. False when one was not answered as it had to be. */
-export const runSteps = (link: Link, steps: Step[]) => {
+/**
+ * Sends them to the end, even when the page has gone. False when one was not answered as it had to be. Steps that depend
+ * on what the appliance says are worked out when their turn comes; null when it does not say it.
+ */
+export const runSteps = (link: Link, steps: Step[] | (() => Promise<Step[] | null>)) => {
   lineTo(link).orders += 1;
-  return inTurn(link, () => sendAll(link, steps));
+  return inTurn(link, async () => {
+    const known = typeof steps === 'function' ? await steps() : steps;
+    return known !== null && sendAll(link, known);
+  });
 };
 
 const sendAll = async (link: Link, steps: Step[]) => {
