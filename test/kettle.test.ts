@@ -55,6 +55,18 @@ journey('a kettle heats, then boils, and the cloud hears of each end', async at 
   expect(cloud.history).toMatchObject([{name: 'Кипячение'}, {name: 'Зелёный чай'}]);
 });
 
+journey('however quickly a temperature is lowered, each press counts', async at => {
+  const {page, home} = at;
+  await openKettle(at);
+  await press(page, 'Зелёный чай');
+  await page.waitForFunction(() => document.querySelector('input')?.value === '80');
+  for (let presses = 0; presses < 6; presses += 1) {
+    await press(page, 'Уменьшить');
+    await page.waitForTimeout(100);
+  }
+  await until(page, () => home.world.kettle.water.temperature === 74);
+});
+
 journey('a kettle behind a gateway obeys this phone, and shows what others do with it', async at => {
   const {page, home} = at;
   const {user, kettle, cloud} = home.world;

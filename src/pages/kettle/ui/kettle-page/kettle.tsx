@@ -31,7 +31,12 @@ const KettlePage = (props: Omit<KettleProps, 'isLoading'>) => {
   const isReachable = status !== 'NOT_AVAILABLE';
   const isIdle = status === 'READY' || status === 'NOT_BASE';
   const picker = useRef<DialHandle>(null);
-  useEffect(() => picker.current?.setValue(selectedTemperature), [selectedTemperature]);
+  const picked = useRef(selectedTemperature);
+  useEffect(() => {
+    // The picker shows what was picked with it; moving it there would stop it on its way to the next step.
+    if (selectedTemperature !== picked.current) picker.current?.setValue(selectedTemperature);
+    picked.current = selectedTemperature;
+  }, [selectedTemperature]);
   return (
     <PageTemplate isScrollable backgroundVariant="additional">
       <Box alignItems="center" mt={12}>
@@ -46,7 +51,10 @@ const KettlePage = (props: Omit<KettleProps, 'isLoading'>) => {
           isLocked={!isIdle}
           hideCurrentValue={status === 'NOT_BASE'}
           statusText={statusTexts[status]}
-          onChange={props.onChangeTemperature}
+          onChange={value => {
+            picked.current = value;
+            props.onChangeTemperature(value);
+          }}
         />
       </Box>
       <Box my={12}>
