@@ -50,6 +50,13 @@ test('a model in two entries belongs to the later one, also across categories', 
   expect(functionsByDevices?.K1).toEqual(['LIGHT']);
 });
 
+test('an entry that is not as expected takes no other along', () => {
+  const broken = device({fullName: null as never, configuration: {commands: [null as never]}});
+  const whole = device({hardwareDeviceName: ['K2'], configuration: {commands: [start]}});
+  const {infoByDevices, commandsByDevices} = tablesOf(broken, whole);
+  expect([infoByDevices, commandsByDevices].map(table => Object.keys(table ?? {}))).toEqual([['K2'], ['K2']]);
+});
+
 test('a model is told by its names, steps and papers', () => {
   const steps = [{id: 3, title: 'Шаг', imageUrl: 'http://picture', text: 'Нажмите'}];
   const {infoByDevices} = tablesOf(

@@ -12,8 +12,6 @@ import {createDeviceInfo, type DeviceInfo} from './device-info';
 /** By hardware model name. */
 export type ByModel<T> = Record<string, T>;
 
-type ConfigDevices = ByModel<CatalogueDevice> | null | undefined;
-
 /** What the catalogue says of each model, a table a question; all null while there is no catalogue. */
 export type DeviceTables = {
   availableDevices: string[] | null;
@@ -26,41 +24,23 @@ export type DeviceTables = {
 };
 
 export const createDeviceTables = (catalogue: DeviceCatalogue | null): DeviceTables => {
-  const devices = mapConfigToKeyValue(catalogue)?.devices;
+  const devices = catalogue && byModel(catalogue, device => device);
   return {
-    availableDevices: mapConfigToAvailableDevices(devices),
-    commandsByDevices: mapConfigToCommands(devices, createDeviceCommands),
-    functionsByDevices: mapConfigToFunctions(devices),
-    parametersByDevices: mapConfigToParameters(devices),
-    presetsByDevices: mapConfigToPresets(devices),
+    availableDevices: devices && Object.keys(devices),
+    commandsByDevices: column(devices, device => createDeviceCommands({deviceConfig: device}).commands),
+    functionsByDevices: column(devices, ({configuration}) => configuration?.functions),
+    parametersByDevices: column(devices, ({configuration}) => configuration?.parameters),
+    presetsByDevices: column(devices, ({configuration}) => configuration?.presets),
     infoByDevices: mapConfigToDeviceInfo(catalogue),
-    recipesByDevices: mapConfigToRecipesByDevices(devices),
+    recipesByDevices: column(devices, ({isCookbookEnabled, cmsDeviceId}) => ({
+      isCookbookEnabled,
+      cmsDeviceId,
+    })),
   };
 };
 
-export const mapConfigToKeyValue = (catalogue?: DeviceCatalogue | null) =>
-  catalogue ? {devices: byModel(catalogue, device => device)} : null;
-
 export const mapConfigToDeviceInfo = (catalogue?: DeviceCatalogue | null) =>
   catalogue ? byModel(catalogue, createDeviceInfo) : null;
-
-export const mapConfigToAvailableDevices = (devices: ConfigDevices) =>
-  devices ? Object.keys(devices) : null;
-
-export const mapConfigToCommands = (devices: ConfigDevices, commandsCreator: typeof createDeviceCommands) =>
-  column(devices, deviceConfig => commandsCreator({deviceConfig}).commands);
-
-export const mapConfigToFunctions = (devices: ConfigDevices) =>
-  column(devices, ({configuration}) => configuration?.functions);
-
-export const mapConfigToParameters = (devices: ConfigDevices) =>
-  column(devices, ({configuration}) => configuration?.parameters);
-
-export const mapConfigToPresets = (devices: ConfigDevices) =>
-  column(devices, ({configuration}) => configuration?.presets);
-
-export const mapConfigToRecipesByDevices = (devices: ConfigDevices) =>
-  column(devices, ({isCookbookEnabled, cmsDeviceId}) => ({isCookbookEnabled, cmsDeviceId}));
 
 // A model that stands in two entries belongs to the later one.
 function byModel<T>(
@@ -70,7 +50,8 @@ function byModel<T>(
   const table = emptyTable<T>();
   for (const category of categories ?? []) {
     for (const device of category.devices ?? []) {
-      const value = read(device, category);
+      const value = unlessBroken(() => read(device, category));
+      if (value === undefined) continue;
       for (const model of device.hardwareDeviceName ?? []) table[model] = value;
     }
   }
@@ -78,14 +59,26 @@ function byModel<T>(
 }
 
 // A model of which there is nothing to tell is left out.
-function column<T>(devices: ConfigDevices, read: (device: CatalogueDevice) => T | null | undefined) {
+function column<T>(
+  devices: ByModel<CatalogueDevice> | null,
+  read: (device: CatalogueDevice) => T | null | undefined,
+) {
   if (!devices) return null;
   const table = emptyTable<T>();
   for (const [model, device] of Object.entries(devices)) {
-    const value = read(device);
+    const value = unlessBroken(() => read(device));
     if (value !== null && value !== undefined) table[model] = value;
   }
   return table;
+}
+
+// A broken entry takes no other along. The phone keeps the catalogue: what failed here would fail at each start.
+function unlessBroken<T>(read: () => T) {
+  try {
+    return read();
+  } catch {
+    return undefined;
+  }
 }
 
 // Model names come from outside: without a prototype a table answers for its own keys alone.
