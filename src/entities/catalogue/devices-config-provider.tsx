@@ -23,7 +23,7 @@ const useFreshCatalogue = () => {
   const served = useRef(devices);
   const client = useQueryClient();
   const modelIds = devices.map(({model}) => model);
-  const {refetch} = useGetDevicesConfig({modelIds, isDisabled: true, onError});
+  const {refetch} = useGetDevicesConfig({modelIds, onError});
 
   useEffect(() => {
     if (devices === served.current) return;

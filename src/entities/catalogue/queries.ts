@@ -8,14 +8,12 @@ export const DEVICES_CONFIG_QUERY_KEYS = {
   categories: () => ['devices-config', 'categories'],
 };
 
-type Configuration = {modelIds: string[]; isDisabled?: boolean};
-
-/** What the cloud knows of these models. There is one such query, whichever models it asks for. */
-export const useGetDevicesConfig = queryHook(({modelIds, isDisabled}: Configuration) => ({
+/** What the cloud knows of these models. Only `refetch` asks, and there is one such query, whichever models it names. */
+export const useGetDevicesConfig = queryHook(({modelIds}: {modelIds: string[]}) => ({
   queryKey: DEVICES_CONFIG_QUERY_KEYS.list(),
   queryFn: () => devicesApi.getV1DevicesConfiguration({modelIds}),
   fills: updateDevicesConfig,
-  enabled: !isDisabled && modelIds.length > 0,
+  enabled: false,
   staleTime: 0,
   gcTime: 0,
 }));

@@ -12,7 +12,7 @@ export const useHome = () => {
   const listed = useGetDevices({onError});
   const {rooms, ...roomList} = useRooms();
   const modelIds = devices.map(({model}) => model);
-  const catalogue = useGetDevicesConfig({modelIds, isDisabled: true});
+  const catalogue = useGetDevicesConfig({modelIds});
   useSyncTuyaAccountWithUid(devices.some(({protocol}) => protocol === 'TUYA'));
 
   // A new list has the catalogue read: until then no device can be opened.
