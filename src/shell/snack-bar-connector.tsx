@@ -1,13 +1,7 @@
 import {useUnit} from 'effector-react';
 import type {PropsWithChildren} from 'react';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {
-  $defaultOptions,
-  $notifications,
-  interaction,
-  type Notification,
-  shiftSnack,
-} from '@/shared/lib/snack';
+import {$notifications, interaction, type Notification, shiftSnack} from '@/shared/lib/snack';
 import {Box} from '@/shared/ui/atoms';
 import {SnackBar} from '@/shared/ui/organisms/snack-bar';
 import {SnackBarItem} from '@/shared/ui/organisms/snack-bar-item';
@@ -33,7 +27,6 @@ const noticeTouch = () => {
 };
 
 const Item = ({notification, onRelease}: {notification: Notification; onRelease: () => void}) => {
-  const {offset} = useUnit($defaultOptions);
   const {bottom} = useSafeAreaInsets();
-  return <SnackBarItem offset={offset ?? bottom} {...notification.payload} onRelease={onRelease} />;
+  return <SnackBarItem offset={bottom} {...notification.payload} onRelease={onRelease} />;
 };

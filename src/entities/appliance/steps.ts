@@ -1,6 +1,6 @@
 import type {Link} from '@/entities/link';
 import type {Reply, Values} from '@/shared/ble';
-import {delay} from '@/shared/lib/promises';
+import {delay} from '@/shared/lib/delay';
 import {inTurn, lineTo} from './line';
 
 /** One command of several that follow each other. */

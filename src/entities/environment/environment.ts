@@ -10,12 +10,12 @@ export type Environment = (typeof environments)[number];
 const initial: {environment: Environment} = {environment: 'prod'};
 
 export const updateEnvironment = createEvent<Environment>();
-export const resetEnvironment = createEvent();
 
 /** Which deployment of the cloud the app talks to. Signing out keeps the choice. */
-export const $environmentStore = createAppStore(initial, {persist: 'environment', read: readEnvironment})
-  .on(updateEnvironment, (_, environment) => ({environment}))
-  .reset(resetEnvironment);
+export const $environmentStore = createAppStore(initial, {persist: 'environment', read: readEnvironment}).on(
+  updateEnvironment,
+  (_, environment) => ({environment}),
+);
 
 export const useEnvironment = () => {
   const {environment} = useUnit($environmentStore);

@@ -2,7 +2,6 @@ export {
   $environmentStore,
   type Environment,
   environments,
-  resetEnvironment,
   updateEnvironment,
   useEnvironment,
 } from './environment';

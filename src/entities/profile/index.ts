@@ -5,7 +5,6 @@ export {
   mapApiProfileResponse,
   type Profile,
   resetProfile,
-  updatePhoneNumber,
   updateProfile,
   useProfile,
 } from './profile-store';

@@ -28,8 +28,6 @@ export const {
   reset: resetProfile,
 } = createRecordStore(emptyProfile, {persist: 'profile'});
 
-export const updatePhoneNumber = (phoneNumber: string) => updateProfile({phoneNumber});
-
 export const useProfile = () => useUnit($profileStore);
 
 /** What the cloud leaves out stays out. */

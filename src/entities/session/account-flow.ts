@@ -1,4 +1,4 @@
-import {createEffect, createEvent, sample} from 'effector';
+import {createEffect, createEvent} from 'effector';
 import {useUnit} from 'effector-react';
 import {createRecordStore} from '@/shared/lib/store';
 
@@ -11,11 +11,10 @@ type OtpState = {
   phoneNumber: string | null;
 };
 
-const otp = createRecordStore<OtpState>(
+export const {$store: $otpStore, update: updateOtpState} = createRecordStore<OtpState>(
   {resendTimeout: null, isCodeValid: false, remainingAttempts: null, phoneNumber: null},
   {session: true},
 );
-export const {$store: $otpStore, update: updateOtpState, reset: resetOtpState} = otp;
 
 export const decrementAttempts = createEvent();
 $otpStore.on(decrementAttempts, state => ({
@@ -33,11 +32,9 @@ export const setCodeDurationFx = createEffect((seconds: number) => {
 });
 
 /** The new password, from the step where it is chosen to the one that sends it. */
-export const {
-  $store: $passwordStore,
-  update: updatePasswordStore,
-  reset: resetPasswordStore,
-} = createRecordStore<{password: string | null}>({password: null}, {session: true});
+export const {$store: $passwordStore, update: updatePasswordStore} = createRecordStore<{
+  password: string | null;
+}>({password: null}, {session: true});
 
 type PersonalData = {firstName?: string; lastName?: string; middleName?: string; email?: string};
 
@@ -51,15 +48,10 @@ export const {
 type Phone = {phone: string; isoCode: string};
 
 const typed = createRecordStore<Phone>({phone: '', isoCode: 'RU'});
-const replace = createEvent<Phone>();
-sample({clock: replace, target: typed.update});
 
 /** The number last typed on an account screen. It outlives the session, so that signing in again is quick. */
 export const authPhoneComplete = {
-  initialState: {phone: '', isoCode: 'RU'},
-  replace,
-  updateCountry: (isoCode: string) => typed.update({isoCode}),
-  updatePhone: (phone: string) => typed.update({phone}),
+  replace: (phone: Phone) => typed.update(phone),
   reset: typed.reset,
   useAuthPhoneComplete: () => useUnit(typed.$store),
 };

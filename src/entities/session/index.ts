@@ -4,8 +4,6 @@ export {
   $personalDataStore,
   authPhoneComplete,
   decrementAttempts,
-  resetOtpState,
-  resetPasswordStore,
   resetPersonalData,
   setCodeDurationFx,
   updateOtpState,
@@ -36,4 +34,4 @@ export {
   saveTokenPairFx,
   updateAuthTokens,
 } from './token-store';
-export {$wiFiStore, resetWiFiStore, updateWiFiStore} from './wifi-store';
+export {$wiFiStore, updateWiFiStore} from './wifi-store';

@@ -8,11 +8,10 @@ const PASSWORD_SERVICE = 'WIFI_PASSWORD';
 type WiFi = {ssid: string | null; password: string | null};
 
 /** The home network last entered. The phone keeps its name in the settings and its password among the secrets. */
-export const {
-  $store: $wiFiStore,
-  update: updateWiFiStore,
-  reset: resetWiFiStore,
-} = createRecordStore<WiFi>({ssid: null, password: null}, {session: true});
+export const {$store: $wiFiStore, update: updateWiFiStore} = createRecordStore<WiFi>(
+  {ssid: null, password: null},
+  {session: true},
+);
 
 /** Both are read before either is written: a write of the name alone would delete the password. */
 const restoreWiFi = async () => {

@@ -1,4 +1,4 @@
-import {calculateAge, EDateFormat, formatDate, getReadableDate} from './dates';
+import {EDateFormat, formatDate, getReadableDate} from './dates';
 
 beforeEach(() => jest.useFakeTimers({now: new Date(2024, 2, 10, 12)}));
 afterEach(() => jest.useRealTimers());
@@ -24,13 +24,4 @@ test.each([
   [new Date(2023, 2, 5, 14, 7), '05 марта 2023, 14:07'],
 ])('%p is told as %p', (date, text) => {
   expect(getReadableDate(date)).toBe(text);
-});
-
-test('the year can be left out of an older date', () => {
-  expect(getReadableDate(new Date(2023, 2, 5, 14, 7), true)).toBe('05 марта, 14:07');
-});
-
-test('a year of age is complete on the birthday', () => {
-  expect(calculateAge(new Date(2000, 2, 10))).toBe(24);
-  expect(calculateAge(new Date(2000, 2, 11))).toBe(23);
 });

@@ -1,4 +1,3 @@
-import {differenceInYears} from 'date-fns/differenceInYears';
 import {format} from 'date-fns/format';
 import {isThisYear} from 'date-fns/isThisYear';
 import {isToday} from 'date-fns/isToday';
@@ -33,13 +32,8 @@ export const getddMMMMyyyy = (date: Date) => formatDate(date, EDateFormat.ddMont
 export const getddMMyyyyHHmm = (date: Date) => formatDate(date, 'dd.MM.yyyy, HH:mm');
 
 /** "Сегодня, 09:05", "Вчера, 23:59", "05 марта, 14:07"; the year follows only when it is another one. */
-export const getReadableDate = (date: Date, isYearHidden = false) => {
+export const getReadableDate = (date: Date) => {
   if (isToday(date)) return `Сегодня, ${formatDate(date, EDateFormat.HHmm)}`;
   if (isYesterday(date)) return `Вчера, ${formatDate(date, EDateFormat.HHmm)}`;
-  const withYear = !isYearHidden && !isThisYear(date);
-  return formatDate(date, withYear ? EDateFormat.ddMonthyyyyHHmm : EDateFormat.ddMonthHHmm);
+  return formatDate(date, isThisYear(date) ? EDateFormat.ddMonthHHmm : EDateFormat.ddMonthyyyyHHmm);
 };
-
-export const calculateAge = (birthDate: Date) => differenceInYears(new Date(), birthDate);
-
-export const getCurrentDateIso = () => new Date().toISOString();

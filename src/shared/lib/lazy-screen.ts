@@ -1,5 +1,5 @@
 import {type ComponentType, lazy} from 'react';
-import {delay} from './promises';
+import {delay} from './delay';
 
 /** A screen by its name in a module that loads when the screen is first drawn. */
 export const lazyScreen = <Name extends string, Props>(

@@ -1,6 +1,5 @@
 export {say} from './say';
 export {
-  $defaultOptions,
   $notifications,
   cancelSnack,
   interaction,
@@ -8,7 +7,6 @@ export {
   Snack,
   type SnackOptions,
   type SnackType,
-  setDefaultOffset,
   shiftSnack,
   tellToTryLater,
 } from './snack';

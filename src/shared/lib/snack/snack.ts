@@ -42,8 +42,6 @@ export const interaction = createEvent<unknown>();
 /** Takes back the snack with this id; without an id, all. */
 export const cancelSnack = createEvent<number | undefined>();
 
-export const setDefaultOffset = createEvent<number>();
-
 let lastId = 0;
 
 /** Oldest first; the first is on screen. */
@@ -52,10 +50,6 @@ export const $notifications = createAppStore<Notification[]>([])
   .on(shiftSnack, (queue, id = queue[0]?.id) => without(queue, snack => snack.id === id))
   .on(cancelSnack, (queue, id) => without(queue, snack => id === undefined || snack.id === id))
   .on(interaction, queue => without(queue, ({payload}) => payload.hideAfterInteraction));
-
-export const $defaultOptions = createAppStore<{offset?: number}>({}).on(setDefaultOffset, (_, offset) => ({
-  offset,
-}));
 
 function postAs(type: SnackType) {
   return (options: Omit<SnackOptions, 'type'>) => void post({...options, type});

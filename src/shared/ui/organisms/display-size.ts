@@ -1,6 +1,4 @@
 import {Dimensions} from 'react-native';
 
 /** Taken once: a phone's screen keeps its width. */
-export const {width} = Dimensions.get('window');
-export const isSmallDisplay = width <= 375;
-export const isExtraSmallDisplay = width <= 320;
+export const isExtraSmallDisplay = Dimensions.get('window').width <= 320;
