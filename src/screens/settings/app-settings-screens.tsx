@@ -4,6 +4,7 @@ import {AppSettings} from '@/pages/app-settings';
 import {AppearanceUpdate} from '@/pages/appearance-update';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {useMove} from '@/shared/routes';
+import {StubTemplate} from '@/shared/ui/templates';
 
 type Pages = Record<
   'notificationsSettings' | 'accountPasswordUpdate' | 'languageSettings' | 'appearanceUpdate',
@@ -38,3 +39,6 @@ export const AppearanceUpdateScreen = () => {
   const {userAppearance} = useAppearance();
   return <AppearanceUpdate currentAppearance={userAppearance} onAppearanceUpdate={onAppearanceUpdate} />;
 };
+
+/** Russian is the only language. */
+export const LanguageSettingsScreen = () => <StubTemplate title="Язык" />;

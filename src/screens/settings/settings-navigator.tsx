@@ -1,9 +1,9 @@
 import {accountSettingsRoutes} from '@/screens/account-settings';
-import {ComingScreen} from '@/screens/coming-screen';
 import {RoomSettingsNavigatorConnector} from '@/screens/rooms';
 import {CloseItem, RouteStack, type RouteTable} from '@/shared/ui/stack';
-import {AppInformationScreen, LanguageSettingsScreen} from './app-information-screens';
-import {AppearanceUpdateScreen, AppSettingsScreen} from './app-settings-screens';
+import {StubTemplate} from '@/shared/ui/templates';
+import {AppInformationScreen} from './app-information-screen';
+import {AppearanceUpdateScreen, AppSettingsScreen, LanguageSettingsScreen} from './app-settings-screens';
 import {NotificationsSettingsScreen} from './notifications-settings-screen';
 import {SettingsHomeScreen} from './settings-home-screen';
 
@@ -16,24 +16,24 @@ const routes: RouteTable = {
   notificationsSettings: {screen: NotificationsSettingsScreen, header: 'Уведомления', headerBackground},
   appearanceUpdate: {screen: AppearanceUpdateScreen, header: 'Тема приложения', headerBackground},
   languageSettings: {screen: LanguageSettingsScreen},
-  shareDeviceList: {screen: ComingScreen, headerBackground},
-  shareDeviceUsers: {screen: ComingScreen, headerBackground},
+  shareDeviceList: {screen: StubTemplate, headerBackground},
+  shareDeviceUsers: {screen: StubTemplate, headerBackground},
   shareDeviceSuccess: {
-    screen: ComingScreen,
+    screen: StubTemplate,
     headerBackground,
     options: {headerLeft: () => <CloseItem />},
   },
-  deviceManagement: {screen: ComingScreen, header: 'Управление устройствами', headerBackground},
-  deviceManagementGateway: {screen: ComingScreen, header: 'Управление через Gateway'},
-  deviceManagementAlice: {screen: ComingScreen, header: 'Управление через Алису', headerBackground},
-  deviceManagementMarusia: {screen: ComingScreen, header: 'Управление через Марусю', headerBackground},
-  deviceManagementSberSalut: {screen: ComingScreen, header: 'Управление через Салют', headerBackground},
-  gatewayInstruction: {screen: ComingScreen, header: 'Инструкция'},
+  deviceManagement: {screen: StubTemplate, header: 'Управление устройствами', headerBackground},
+  deviceManagementGateway: {screen: StubTemplate, header: 'Управление через Gateway'},
+  deviceManagementAlice: {screen: StubTemplate, header: 'Управление через Алису', headerBackground},
+  deviceManagementMarusia: {screen: StubTemplate, header: 'Управление через Марусю', headerBackground},
+  deviceManagementSberSalut: {screen: StubTemplate, header: 'Управление через Салют', headerBackground},
+  gatewayInstruction: {screen: StubTemplate, header: 'Инструкция'},
   roomSettings: {screen: RoomSettingsNavigatorConnector, header: false},
-  voiceAssistant: {screen: ComingScreen},
-  support: {screen: ComingScreen, header: 'Поддержка'},
-  supportSuccess: {screen: ComingScreen, header: false, options: {gestureEnabled: false}},
-  supportFail: {screen: ComingScreen, header: false, options: {gestureEnabled: false}},
+  voiceAssistant: {screen: StubTemplate},
+  support: {screen: StubTemplate, header: 'Поддержка'},
+  supportSuccess: {screen: StubTemplate, header: false, options: {gestureEnabled: false}},
+  supportFail: {screen: StubTemplate, header: false, options: {gestureEnabled: false}},
   appInformation: {screen: AppInformationScreen, header: 'О приложении'},
 };
 

@@ -1,7 +1,7 @@
-import {ComingScreen} from '@/screens/coming-screen';
 import {MainScreen} from '@/screens/main';
 import {lazyScreen} from '@/shared/lib/lazy-screen';
 import type {RouteTable} from '@/shared/ui/stack';
+import {StubTemplate} from '@/shared/ui/templates';
 import {DeviceDisconnectedScreen} from './device-disconnected-screen';
 
 const SettingsNavigatorConnector = lazyScreen(
@@ -18,23 +18,23 @@ const CoffeeMakerNavigatorConnector = lazyScreen(
 /** The signed-in screens. A family's screens load when first opened. */
 export const signedInRoutes: RouteTable = {
   main: {screen: MainScreen, header: false},
-  multiBaker: {screen: ComingScreen},
+  multiBaker: {screen: StubTemplate},
   kettle: {screen: KettleNavigatorConnector, header: false},
-  multiCooker: {screen: ComingScreen},
-  scales: {screen: ComingScreen},
-  iron: {screen: ComingScreen},
+  multiCooker: {screen: StubTemplate},
+  scales: {screen: StubTemplate},
+  iron: {screen: StubTemplate},
   coffeeMaker: {screen: CoffeeMakerNavigatorConnector, header: false},
-  oven: {screen: ComingScreen},
-  wiper: {screen: ComingScreen},
-  notifications: {screen: ComingScreen, header: 'Уведомления', headerBackground: 'additional'},
-  notificationDetails: {screen: ComingScreen, header: 'Уведомление', headerBackground: 'additional'},
+  oven: {screen: StubTemplate},
+  wiper: {screen: StubTemplate},
+  notifications: {screen: StubTemplate, header: 'Уведомления', headerBackground: 'additional'},
+  notificationDetails: {screen: StubTemplate, header: 'Уведомление', headerBackground: 'additional'},
   settings: {screen: SettingsNavigatorConnector, header: false},
-  deviceConnection: {screen: ComingScreen},
-  deviceSettings: {screen: ComingScreen},
+  deviceConnection: {screen: StubTemplate},
+  deviceSettings: {screen: StubTemplate},
   deviceDisconnected: {screen: DeviceDisconnectedScreen},
-  kitchenScales: {screen: ComingScreen},
-  vacuumCleaner: {screen: ComingScreen},
-  airCleaner: {screen: ComingScreen},
-  humidifier: {screen: ComingScreen},
-  petSupplies: {screen: ComingScreen},
+  kitchenScales: {screen: StubTemplate},
+  vacuumCleaner: {screen: StubTemplate},
+  airCleaner: {screen: StubTemplate},
+  humidifier: {screen: StubTemplate},
+  petSupplies: {screen: StubTemplate},
 };

@@ -7,13 +7,13 @@ import {
   requestPermission,
 } from '@react-native-firebase/messaging';
 import local from 'react-native-notify-kit';
-import type {Bound} from './types';
+import type {Notifications} from './types';
 
 const given: number[] = [AuthorizationStatus.AUTHORIZED, AuthorizationStatus.PROVISIONAL];
 
 const isAuthorized = async () => given.includes(await hasPermission(getMessaging()));
 
-export const notifications: Bound = {
+export const notifications: Notifications = {
   token: () => getToken(getMessaging()),
   deleteToken: () => deleteToken(getMessaging()),
   isAuthorized,

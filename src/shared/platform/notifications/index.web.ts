@@ -1,10 +1,10 @@
 import {home} from '../home-line';
-import type {Bound} from './types';
+import type {Notifications} from './types';
 
 const isAuthorized = async () =>
   (await home.call('permissions', ['notifications'])).notifications === 'granted';
 
-export const notifications: Bound = {
+export const notifications: Notifications = {
   token: () => home.call('pushToken'),
   deleteToken: () => home.call('deletePushToken'),
   isAuthorized,
