@@ -13,6 +13,9 @@ export const screenOptions: NativeStackNavigationOptions = {
 
 type Navigation = NativeStackNavigationProp<ParamListBase>;
 
+// A browser would lay a long title over the arrow; the phone's own header knows where its items are.
+const besideItems = {marginHorizontal: 16};
+
 /** The header that every stack shares: a centred title, and an arrow wherever there is a way back. */
 export const useDefaultStackScreenOptions = () => {
   const {palette, typography} = useTheme();
@@ -21,7 +24,7 @@ export const useDefaultStackScreenOptions = () => {
       ...screenOptions,
       headerTitleAlign: 'center',
       headerStyle: {backgroundColor: palette.background.primary},
-      headerTitleStyle: {...typography.text1, color: palette.text.primary},
+      headerTitleStyle: {...typography.text1, ...besideItems, color: palette.text.primary},
       headerBackVisible: false,
       headerLeft: () => navigation.canGoBack() && <BackItem onPress={navigation.goBack} />,
     }),
