@@ -2,9 +2,11 @@ import {become, type Step} from '@/entities/appliance';
 import type {Kettle, KettleModel, KettleOutcome, KettleSettings} from './kettle';
 import {type KettleKind, kettleKinds} from './kinds';
 
-/** A chosen preset may boil the water, and then keep it at its temperature. */
-export const boils = ({temperature, presetId}: KettleSettings, {presets}: KettleModel) =>
-  temperature === 0 || presets.some(({id, isBoiling}) => id === presetId && isBoiling);
+/** Whether the water is to boil, be it before it is kept at a temperature. */
+export const boils = ({temperature, presetId}: KettleSettings, model: KettleModel) =>
+  temperature === 0 ||
+  (kettleKinds[model.kind].boilsFirst && model.isHeatingWithBoiling) ||
+  model.presets.some(({id, isBoiling}) => id === presetId && isBoiling);
 
 /** Tells the kettle what to do at its next start. */
 export const programSteps = (kettle: Kettle, settings: KettleSettings, model: KettleModel): Step[] => {
@@ -39,9 +41,8 @@ export const startOrders: Record<KettleKind, Start> = {
 
   e420v: (kettle, model) => {
     const settings = kettle.settings.shown;
-    const isBoiling = model.isHeatingWithBoiling || boils(settings, model);
     const values = {
-      program: model.kettleProgramMap[isBoiling ? 'BOIL' : 'HEAT'],
+      program: model.kettleProgramMap[boils(settings, model) ? 'BOIL' : 'HEAT'],
       temperature: settings.temperature,
       isBlocked: kettle.isBlocked,
     };
@@ -56,7 +57,7 @@ export const startOrders: Record<KettleKind, Start> = {
     const settings = kettle.settings.shown;
     const {temperature: warmTemperature, boilTime: boilingDuration} = settings;
     const state = {...kettle, isAhead: true};
-    return model.isHeatingWithBoiling || boils(settings, model)
+    return boils(settings, model)
       ? {
           state: {...state, status: 'ON'},
           steps: [{send: 'StartBoil', values: {warmTemperature, boilingDuration}}],

@@ -1,9 +1,12 @@
 import type {Kettle, KettleModel} from './kettle';
 import {kettleKinds} from './kinds';
+import {boils} from './orders';
 
 /** What the page shows of a kettle. */
-export const kettlePageValues = (kettle: Kettle, {kind, presets, isHeatingWithBoiling}: KettleModel) => {
-  const {temperature, boilTime, presetId} = kettle.settings.shown;
+export const kettlePageValues = (kettle: Kettle, model: KettleModel) => {
+  const {kind, presets, isHeatingWithBoiling} = model;
+  const settings = kettle.settings.shown;
+  const {temperature, boilTime, presetId} = settings;
   const {lowestTemperature, neutralBoilTime, boilsFirst} = kettleKinds[kind];
   return {
     status: kettle.status,
@@ -20,6 +23,6 @@ export const kettlePageValues = (kettle: Kettle, {kind, presets, isHeatingWithBo
     isHeatingWithBoilingAvailable: boilsFirst && temperature !== 0,
     isWiFiDevice: kind === 'wifi',
     // Water that does not boil has no boil time.
-    isKettleWaterHardnessDisabled: temperature !== 0 && !isHeatingWithBoiling,
+    isKettleWaterHardnessDisabled: !boils(settings, model),
   };
 };
