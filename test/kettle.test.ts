@@ -94,6 +94,32 @@ journey('a kettle behind a gateway obeys this phone, and shows what others do wi
   expect(cloud.asked.slice(asked)).toEqual(['POST /v1/gateways/rpc']);
 });
 
+journey('through a slow gateway, all that is pressed in haste happens in its order', async at => {
+  const {page, home} = at;
+  const {user, kettle} = home.world;
+  for (const device of user.devices) device.managedByGateway = true;
+  let asked = 0;
+  await page.route('**/v1/gateways/rpc', async route => {
+    asked += 1;
+    await page.waitForTimeout(asked % 2 ? 500 : 0);
+    await route.continue();
+  });
+  await openKettle(at);
+  await press(page, 'Включить');
+  await press(page, 'Настройка');
+  await says(page, 'Дождитесь завершения программы');
+  await press(page, 'Назад');
+  await press(page, 'Выключить');
+  await says(page, 'Готов к работе');
+
+  await press(page, 'Настройка');
+  await page.getByRole('switch', {name: 'Подсветка'}).click();
+  await press(page, 'Назад');
+  await press(page, 'Включить');
+  await press(page, 'Назад');
+  await until(page, () => kettle.water.program === HEAT && kettle.water.state === RUNNING);
+});
+
 journey('a kettle that leaves the room in mid-boil is found again, and its end is reported', async at => {
   const {page, home} = at;
   const {kettle, clock, cloud} = home.world;

@@ -2,6 +2,7 @@ import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useEffect} from 'react';
 import type {Link} from '@/entities/link';
 import {useFocusPoll} from '@/shared/lib/poll';
+import {inTurn} from './line';
 
 /** "always" goes on under the screens above the page; "once" reads as soon as the appliance can be asked. */
 export type Rhythm = 'inFocus' | 'always' | 'once';
@@ -23,7 +24,8 @@ export const useReadings = <Reading>(options: Options<Reading>) => {
   const canRead = reads.every(link.can);
   const isOnce = rhythm === 'once';
   const poll = useFocusPoll({
-    read: () => read(link),
+    // The only reading has to show what an order that is still under way will change.
+    read: () => (isOnce ? inTurn(link, () => read(link)) : read(link)),
     onReading,
     every: link.readEvery,
     isOn: canRead && !isOnce,
