@@ -1,7 +1,6 @@
 import type {Page} from 'playwright-core';
 import {journey} from './journey';
-
-const press = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).click();
+import {press} from './press';
 
 // By role, since the screens below the one on top are still in the page.
 const field = (page: Page, name: string) => page.getByRole('textbox', {name, exact: true});

@@ -1,26 +1,26 @@
 import {journey} from './journey';
 import {press} from './press';
+import {says} from './says';
 import {signIn} from './sign-in';
 
 journey('a kettle waits for the Bluetooth permission, and for the adapter', async ({page, home}) => {
   const {phone, user} = home.world;
-  const says = (text: string) => page.getByText(text).last().waitFor();
   phone.change({missing: ['bluetoothScan'], answer: 'denied', adapter: 'off'});
   await signIn(page, user);
   await page.getByText('Чайник', {exact: true}).click();
 
-  await says('Разрешите управлять Bluetooth-подключениями');
+  await says(page, 'Разрешите управлять Bluetooth-подключениями');
   await press(page, 'Далее');
   await press(page, 'Настройки$');
   expect(phone.openedSettings).toEqual(['app']);
 
   phone.change({answer: 'granted'});
   await press(page, 'Далее');
-  await says('Включите Bluetooth на своем устройстве');
+  await says(page, 'Включите Bluetooth на своем устройстве');
   phone.change({adapter: 'on'});
-  await says('Готов к работе');
+  await says(page, 'Готов к работе');
   phone.change({adapter: 'off'});
-  await says('Включите Bluetooth на своем устройстве');
+  await says(page, 'Включите Bluetooth на своем устройстве');
   await press(page, 'Закрыть');
   await page.getByRole('tab', {name: 'Кухня'}).waitFor();
 });

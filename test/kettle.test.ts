@@ -4,6 +4,7 @@ import {BOIL, HEAT, LIGHT, RUNNING, STANDBY} from '../home/appliances/kettle-bod
 import {listed} from '../home/household';
 import {type At, journey} from './journey';
 import {press} from './press';
+import {says} from './says';
 import {signIn} from './sign-in';
 
 const MINUTE = 60_000;
@@ -16,10 +17,6 @@ const openKettle = async ({page, home}: At, name = 'Чайник(?! с)') => {
   await signIn(page, home.world.user);
   await press(page, name);
 };
-
-/** The page on top; the cards of the main screen below say the same of other kettles. */
-const says = (page: Page, text: string) =>
-  page.getByText(text, {exact: true}).filter({visible: true}).waitFor();
 
 /** Until the home is as it should be. */
 const until = async (page: Page, holds: () => boolean) => {

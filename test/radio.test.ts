@@ -1,9 +1,7 @@
-import type {Page} from 'playwright-core';
 import {type At, journey} from './journey';
 import {press} from './press';
+import {says} from './says';
 import {signIn} from './sign-in';
-
-const says = (page: Page, text: string) => page.getByText(text, {exact: true}).last().waitFor();
 
 const openKettle = async ({page, home}: At) => {
   await signIn(page, home.world.user);
