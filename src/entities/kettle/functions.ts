@@ -7,4 +7,4 @@ const capabilities = {
   isKettleWaterHardnessAvailable: 'BOILING_TIME',
 } as const;
 
-export const useKettleFunctions = (model: string) => useCapabilities(capabilities, model);
+export const useKettleFunctions = ({model}: {model: string}) => useCapabilities(capabilities, model);

@@ -27,7 +27,7 @@ export const CoffeeMakerConnector = ({device}: {device: LocalDevice}) => {
     model: useCoffeeMakerModel(model),
     rhythm: 'always',
   });
-  const functions = useCoffeeMakerFunctions({model});
+  const functions = useCoffeeMakerFunctions(device);
   const {isCookbookAvailable, cmsDeviceId} = useCookbook(model);
   const {to} = useMove<CoffeeMakerRoutes>();
   useDeviceHeaderTitle(deviceName, statusHeaderMap[state.status]);

@@ -31,7 +31,7 @@ export const KettleConnector = ({device}: {device: LocalDevice}) => {
     remember,
   });
   const {isCookbookAvailable, cmsDeviceId} = useCookbook(model);
-  const functions = useKettleFunctions(model);
+  const functions = useKettleFunctions(device);
   const {to} = useMove<KettleRoutes>();
   useDeviceHeaderTitle(deviceName, statusHeaderMap[state.status]);
   useTrackAppliance('teapot', model);

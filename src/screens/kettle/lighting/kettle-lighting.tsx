@@ -1,12 +1,10 @@
 import {createMaterialTopTabNavigator} from '@react-navigation/material-top-tabs';
-import {useEffect} from 'react';
 import type {LocalDevice} from '@/entities/device';
-import {useLink} from '@/entities/link';
 import {KettleBoiling, KettleNightLight} from '@/pages/kettle-lighting';
 import {useTrackScreenView} from '@/shared/lib/analytics';
-import {useMove} from '@/shared/routes';
 import {PageTemplate} from '@/shared/ui/templates';
 import {useTheme} from '@/shared/ui/theme';
+import {useWayHomeWhenLost} from '@/widgets/device-screen';
 import {useLight} from './use-light';
 
 type Props = {device: LocalDevice};
@@ -43,12 +41,3 @@ export const KettleLighting = ({device}: Props) => {
 const NightLight = (props: Props) => <KettleNightLight {...useLight('night', props)} />;
 
 const BoilLight = (props: Props) => <KettleBoiling {...useLight('boil', props)} />;
-
-/** The home page has the button that connects again. */
-const useWayHomeWhenLost = (device: LocalDevice) => {
-  const {state} = useLink(device);
-  const {toTop} = useMove();
-  useEffect(() => {
-    if (state === 'lost') toTop();
-  }, [state, toTop]);
-};
