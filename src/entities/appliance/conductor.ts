@@ -32,6 +32,7 @@ export const createConductor = <State, Event, Model, Memory, Reading>({
   around,
 }: Options<State, Event, Model, Memory, Reading>) => {
   let state = initial;
+  /** The latest order whose effect the page knows. */
   let known = line.orders;
 
   const tell = (event: Event | ApplianceEvent<Reading>) => follow(reduce(state, event, around().model));
