@@ -1,4 +1,4 @@
-import {type Ref, useEffect, useImperativeHandle} from 'react';
+import {type Ref, useEffect, useImperativeHandle, useRef} from 'react';
 import {useSharedValue, withDelay, withTiming} from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
 import type {DialLook} from './look';
@@ -53,11 +53,20 @@ export function useDial(props: DialProps, look: DialLook, stepSize = 1) {
     'worklet';
     goTo(settle(angle.value, range), 300);
   };
+  // Where the buttons have sent the dial. The next step counts from there, however far the dial has come.
+  const sentTo = useRef<number>(null);
+  const arrive = ({angle: reachedAngle, value: picked}: Choice) => {
+    if (sentTo.current === reachedAngle) sentTo.current = null;
+    onChange(picked);
+  };
   const step = (direction: 1 | -1) => {
     const canStep = direction > 0 ? value < range.maxSetValue : value > minValue;
     if (isLocked || !canStep) return;
-    const isBeyondLimit = angle.value > limitOf(range);
-    goTo(stepFrom(angle.value, direction, range), isBeyondLimit ? 300 : 150);
+    const from = sentTo.current ?? angle.value;
+    const choice = stepFrom(from, direction, range);
+    sentTo.current = choice.angle;
+    const duration = from > limitOf(range) ? 300 : 150;
+    angle.value = withTiming(choice.angle, {duration}, () => scheduleOnRN(arrive, choice));
   };
   return {dial: {look, range, angle, reached, value, disabled, isLocked, onRelease}, step};
 }

@@ -14,9 +14,10 @@ const humidifier = {minValue: 40, maxValue: 80, currentValue: 50};
 test.each([
   ['up to the limit', TemperaturePicker, {...kettle, value: 89}, 'Увеличить', [90, 90, 90]],
   ['down to the low end', TemperaturePicker, {...kettle, value: 36}, 'Уменьшить', [35, 35, 35]],
+  ['in the middle', TemperaturePicker, {...kettle, value: 50}, 'Увеличить', [51, 52, 53]],
   ['up from between two fives', HumidityPicker, {...humidifier, value: 77}, 'Увеличить', [80, 80, 80]],
   ['above the limit', TemperaturePicker, {...kettle, value: 100}, 'Увеличить', []],
-])('quick presses %s report nothing out of range', (_, Picker, props, button, reported) => {
+])('quick presses %s all count, and report nothing out of range', (_, Picker, props, button, reported) => {
   const onChange = jest.fn();
   render(<Picker {...props} onChange={onChange} />);
   for (let press = 0; press < 3; press++) {
