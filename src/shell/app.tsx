@@ -1,16 +1,19 @@
 import {QueryClientProvider} from '@tanstack/react-query';
+import {useEffect} from 'react';
 import {StatusBar} from 'react-native';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {useAppearance} from '@/entities/appearance';
 import {RemoteConfigConnector} from '@/entities/remote-config';
 import {queryClient} from '@/shared/lib/query';
+import {screen} from '@/shared/platform/screen';
 import {darkTheme, lightTheme, ThemeProvider} from '@/shared/ui/theme';
 import {RootNavigatorConnector} from './root';
 import {SnackBarConnector} from './snack-bar-connector';
 
 /** Everything that the whole app shares, around the root of its screens. */
 export const App = () => {
+  useEffect(() => screen.hideSplash(), []);
   const isLight = useAppearance().appAppearance === 'light';
   return (
     <SafeAreaProvider>

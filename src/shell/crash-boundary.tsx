@@ -21,7 +21,7 @@ export class CrashBoundary extends Component<PropsWithChildren, {error: Error | 
   }
 }
 
-export const ErrorFallback = ({error}: {error: Error}) => {
+const ErrorFallback = ({error}: {error: Error}) => {
   // The very first drawing may have failed, with the splash screen still up.
   useEffect(() => screen.hideSplash(), []);
   return (

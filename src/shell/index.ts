@@ -1,2 +1,2 @@
-export {RootWithErrorBoundary} from './root-component';
+export {RootWithErrorBoundary} from './root-with-error-boundary';
 export {start} from './start';

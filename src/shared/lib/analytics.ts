@@ -18,5 +18,5 @@ export const useTrackScreenView = ({screenClass, screen, params}: ScreenView = {
 
 type Change = {section?: string; name?: string; additionalParams?: Params};
 
-export const trackScreenChange = ({section, name, additionalParams}: Change) =>
+const trackScreenChange = ({section, name, additionalParams}: Change) =>
   analytics.screenView({screen_class: section, screen_name: name, ...additionalParams});

@@ -23,7 +23,7 @@ export const openLink = ({link, title, message, fallback}: Link) => {
 };
 
 /** A link for each store that the app may come from; "Other" serves for the rest. */
-export type StoreLinks = Record<string, string>;
+type StoreLinks = Record<string, string>;
 
 /** Opens the page in the store that the app was installed from. */
 export const openStore = async (stores: StoreLinks | undefined) => {

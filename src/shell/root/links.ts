@@ -33,7 +33,7 @@ export const useProtectedDynamicLinks = ({
 };
 
 /** The one kind of link that opens a screen is the invitation to a shared device. */
-export const routeOfLink = (link: string): Protected | null => {
+const routeOfLink = (link: string): Protected | null => {
   const token = URL.canParse(link) ? new URL(link).searchParams.get('token') : null;
   if (!token) return null;
   return {

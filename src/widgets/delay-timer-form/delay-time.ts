@@ -20,11 +20,7 @@ export const getDelayTime = ({
 };
 
 /** Minutes until the start of a program that ends at `finish`, the next that it can make; both are minutes of the day. */
-export const calculateDelay = ({
-  now,
-  programMinutes,
-  finish,
-}: Record<'now' | 'programMinutes' | 'finish', number>) =>
+const calculateDelay = ({now, programMinutes, finish}: Record<'now' | 'programMinutes' | 'finish', number>) =>
   (((finish - programMinutes - now) % DAY) + DAY) % DAY;
 
 /** What is wrong with a finish that comes too soon. One that is not later than now is tomorrow's. */

@@ -1,7 +1,7 @@
 import {tuyaApi} from '@/shared/api';
 import {queryHook} from '@/shared/lib/query';
 
-export const TUYA_QUERY_KEYS = {
+const TUYA_QUERY_KEYS = {
   all: ['tuya-api'],
   credentials: () => [...TUYA_QUERY_KEYS.all, 'credentials'],
 };

@@ -10,7 +10,7 @@ export const useTuyaDeviceListener = ({deviceId, isFocus}: {deviceId: string; is
 const holders = new Map<string, number>();
 
 /** The SDK knows one listener a device: the first holder registers it, the last one ends it. */
-export const holdListener = (devId: string) => {
+const holdListener = (devId: string) => {
   const {device} = TuyaSDK;
   const count = (change: number) => {
     const number = (holders.get(devId) ?? 0) + change;
@@ -24,7 +24,7 @@ export const holdListener = (devId: string) => {
 };
 
 /** Takes the events of all devices. */
-export const hear = ({devId: deviceId, type, dpStr, online, status}: TuyaDeviceEvent) => {
+const hear = ({devId: deviceId, type, dpStr, online, status}: TuyaDeviceEvent) => {
   if (type === 'onDpUpdate') {
     for (const dataPoint of parseDataPoints(dpStr)) updateDataPoint({deviceId, dataPoint});
   }

@@ -1,7 +1,7 @@
 import {isReachable, type KnownTuyaDevice} from '../device-state';
 
 /** From the device's code to the app's name for it. */
-export const humidifierDataMap = {
+const humidifierDataMap = {
   dp: {
     switch: 'power',
     fault: 'fault',

@@ -9,7 +9,7 @@ export type SettingsButton = {
 
 export type SettingsSection = {title: string; buttons: SettingsButton[]};
 
-export const settingButtonsConfig = [
+const settingButtonsConfig = [
   {
     title: 'АККАУНТ',
     buttons: [

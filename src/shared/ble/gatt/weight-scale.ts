@@ -29,7 +29,7 @@ export const standardScales = {
 
 type Resolution = readonly [metric: number, imperial: number];
 
-export type WssReading = {
+type WssReading = {
   weight: {value: number; unit: 'kg' | 'lb'} | null;
   /** Of the last reading that had one. */
   date: Date | null;

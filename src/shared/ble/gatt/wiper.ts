@@ -31,7 +31,7 @@ const layout = {
 
 export type WiperStatus = keyof typeof wiperStatusCodes;
 export type WiperProgram = keyof typeof wiperProgramCodes;
-export type WiperReport = {deviceStatus: WiperStatus; currentProgram: WiperProgram};
+type WiperReport = {deviceStatus: WiperStatus; currentProgram: WiperProgram};
 
 export const noReport: WiperReport = {deviceStatus: 'ON', currentProgram: 'WAITING'};
 

@@ -2,8 +2,8 @@ import {bytesToBase64} from '../base64';
 import {FieldNumberArray, flag, u8} from './field';
 import {type Packet, packet, type ValueScheme} from './packet';
 
-export const PACKET_START = 0x55;
-export const PACKET_END = 0xaa;
+const PACKET_START = 0x55;
+const PACKET_END = 0xaa;
 
 /** A request that waits for its package id, and the reading of its reply. */
 export type CommandPacket<Reply> = {

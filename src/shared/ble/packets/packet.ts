@@ -2,7 +2,7 @@ import type {Field} from './field';
 
 type Fields = Record<string, Field<unknown>>;
 
-export type ValuesOf<F extends Fields> = {[Name in keyof F]: F[Name] extends Field<infer T> ? T : never};
+type ValuesOf<F extends Fields> = {[Name in keyof F]: F[Name] extends Field<infer T> ? T : never};
 
 /** Reads a packet into named values; null when the packet is too short. */
 export type ValueScheme<Values> = {read(bytes: Uint8Array): Values | null};

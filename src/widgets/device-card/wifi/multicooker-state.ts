@@ -3,7 +3,7 @@ import {statusHeaderMap, wiFiStatusMap} from '@/entities/multicooker';
 import type {WiFiMultiCookerState} from '@/shared/api';
 import {getPropNumber} from '@/shared/lib/props';
 
-export type MulticookerState = {
+type MulticookerState = {
   status: string;
   /** Whole minutes. */
   remainTime: number;

@@ -14,7 +14,7 @@ const division = ({minValue, maxValue}: Range) => {
 };
 
 /** Units above the minimum, within the range. */
-export const getBoundedValue = ({
+const getBoundedValue = ({
   value,
   minValue,
   maxValue,

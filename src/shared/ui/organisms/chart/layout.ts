@@ -9,7 +9,7 @@ const PADDING = {left: 12, top: 6, right: 36, bottom: 16};
 /** Room between the outermost values and the plot's edges; shares of 100 % use all of it. */
 const VALUE_PADDING = {WEIGHT: 16, BMI: 16, BODY: 0};
 
-export type SeriesName = 'weight' | 'bmi' | 'bone' | 'water' | 'fat' | 'muscle';
+type SeriesName = 'weight' | 'bmi' | 'bone' | 'water' | 'fat' | 'muscle';
 
 /** In the order of drawing. */
 const seriesOf: Record<ChartData['chartType'], SeriesName[]> = {

@@ -21,7 +21,7 @@ export const getChartYDomain = (values: Values): Domain => {
 };
 
 /** The least and the greatest value, in the unit of the data; a weight chart takes in its goal. */
-export const getChartYRange = ({chartType, data, weightTarget}: Values): Domain | undefined => {
+const getChartYRange = ({chartType, data, weightTarget}: Values): Domain | undefined => {
   const goals = chartType === 'WEIGHT' && weightTarget ? [weightTarget] : [];
   const values = data.map(point => (chartType === 'BMI' ? point.bmi : point.weight)).concat(goals);
   return values.length ? [Math.min(...values), Math.max(...values)] : undefined;

@@ -2,7 +2,6 @@ import {MainScreen} from '@/screens/main';
 import {lazyScreen} from '@/shared/lib/lazy-screen';
 import type {RouteTable} from '@/shared/ui/stack';
 import {StubTemplate} from '@/shared/ui/templates';
-import {DeviceDisconnectedScreen} from './device-disconnected-screen';
 
 const SettingsNavigatorConnector = lazyScreen(
   'SettingsNavigatorConnector',
@@ -31,7 +30,7 @@ export const signedInRoutes: RouteTable = {
   settings: {screen: SettingsNavigatorConnector, header: false},
   deviceConnection: {screen: StubTemplate},
   deviceSettings: {screen: StubTemplate},
-  deviceDisconnected: {screen: DeviceDisconnectedScreen},
+  deviceDisconnected: {screen: () => <StubTemplate title="Устройство отвязалось" />},
   kitchenScales: {screen: StubTemplate},
   vacuumCleaner: {screen: StubTemplate},
   airCleaner: {screen: StubTemplate},
