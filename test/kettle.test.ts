@@ -6,6 +6,7 @@ import {type At, journey} from './journey';
 import {press} from './press';
 import {says} from './says';
 import {signIn} from './sign-in';
+import {until} from './until';
 
 const MINUTE = 60_000;
 
@@ -16,14 +17,6 @@ const READ = 6;
 const openKettle = async ({page, home}: At, name = 'Чайник(?! с)') => {
   await signIn(page, home.world.user);
   await press(page, name);
-};
-
-/** Until the home is as it should be. */
-const until = async (page: Page, holds: () => boolean) => {
-  for (let tries = 0; !holds(); tries += 1) {
-    if (tries === 100) throw new Error(`Never came true: ${holds}`);
-    await page.waitForTimeout(50);
-  }
 };
 
 const nextReport = (page: Page) => page.waitForResponse(/programs\/finish/);

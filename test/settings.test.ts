@@ -1,6 +1,8 @@
+import type {Page} from 'playwright-core';
 import {journey} from './journey';
 import {press} from './press';
 import {signIn} from './sign-in';
+import {until} from './until';
 
 journey('somebody darkens the app, lightens it again and signs out for good', async ({page, home}) => {
   const {cloud, user} = home.world;
@@ -30,6 +32,37 @@ journey('somebody darkens the app, lightens it again and signs out for good', as
   await page.reload();
   await page.getByRole('button', {name: 'Войти', exact: true}).waitFor();
 });
+
+journey(
+  'whoever signs out leaves no secret behind, though the app was started anew',
+  async ({page, home}) => {
+    await signIn(page, home.world.user);
+    await page.getByText('Мой дом').waitFor();
+    expect(await secretNames(page, 'WIFI_PASSWORD')).toContain('PAIR_TOKENS');
+    await page.reload();
+
+    await press(page, 'Настройки');
+    await press(page, 'Выход из аккаунта');
+    await press(page, 'Выйти');
+    await until(page, async () => (await secretNames(page)).length === 0);
+  },
+);
+
+/** What the browser's stand-in for the phone's secure storage holds, with one more if it is named. */
+const secretNames = (page: Page, added?: string) =>
+  page.evaluate(
+    name =>
+      new Promise<unknown[]>(done => {
+        const opening = indexedDB.open('secrets');
+        opening.onsuccess = () => {
+          const secrets = opening.result.transaction('secrets', 'readwrite').objectStore('secrets');
+          if (name) secrets.put('secret', name);
+          const names = secrets.getAllKeys();
+          names.onsuccess = () => done(names.result);
+        };
+      }),
+    added,
+  );
 
 journey('a new user allows notifications, and later does without the advertising', async ({page, home}) => {
   const {cloud, phone, user} = home.world;

@@ -34,4 +34,4 @@ export {
   saveTokenPairFx,
   updateAuthTokens,
 } from './token-store';
-export {$wiFiStore, updateWiFiStore} from './wifi-store';
+export {$wiFiStore, resetWiFiStore, updateWiFiStore} from './wifi-store';

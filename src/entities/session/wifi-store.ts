@@ -1,4 +1,4 @@
-import {createRecordStore} from '@/shared/lib/store';
+import {$sessionNumber, createRecordStore} from '@/shared/lib/store';
 import {keyValue} from '@/shared/platform/key-value';
 import {secureStorage} from '@/shared/platform/secure-storage';
 
@@ -8,15 +8,18 @@ const PASSWORD_SERVICE = 'WIFI_PASSWORD';
 type WiFi = {ssid: string | null; password: string | null};
 
 /** The home network last entered. The phone keeps its name in the settings and its password among the secrets. */
-export const {$store: $wiFiStore, update: updateWiFiStore} = createRecordStore<WiFi>(
-  {ssid: null, password: null},
-  {session: true},
-);
+export const {
+  $store: $wiFiStore,
+  update: updateWiFiStore,
+  reset: resetWiFiStore,
+} = createRecordStore<WiFi>({ssid: null, password: null}, {session: true});
 
 /** Both are read before either is written: a write of the name alone would delete the password. */
 const restoreWiFi = async () => {
+  const session = $sessionNumber.getState();
   const password = await secureStorage.get(PASSWORD_SERVICE);
-  const isUntouched = $wiFiStore.getState() === $wiFiStore.defaultState;
+  const isUntouched =
+    $wiFiStore.getState() === $wiFiStore.defaultState && session === $sessionNumber.getState();
   if (isUntouched) updateWiFiStore({ssid: keyValue.get(NAME_KEY), password});
   $wiFiStore.updates.watch(keep);
   if (!isUntouched) keep($wiFiStore.getState());

@@ -1,5 +1,6 @@
+import {DeviceModel} from '@/entities/device';
 import {unregister} from '@/entities/notifications';
-import {resetAuthorization, resetTokensFromKeychain} from '@/entities/session';
+import {resetAuthorization, resetTokensFromKeychain, resetWiFiStore} from '@/entities/session';
 import {queryClient} from '@/shared/lib/query';
 import {resetSessionDomainStores} from '@/shared/lib/store';
 import {TuyaSDK} from '@/shared/platform/tuya';
@@ -7,6 +8,9 @@ import {TuyaSDK} from '@/shared/platform/tuya';
 /** Forgets the user on this phone. The cloud is not told: who signs out sends the logout first. */
 export const clearSessionData = () => {
   unregister();
+  // By name, since they keep secrets: a store that nobody has used yet hears of no end.
+  DeviceModel.resetDevices();
+  resetWiFiStore();
   resetSessionDomainStores();
   resetTokensFromKeychain().catch(() => undefined); // nothing kept, nothing to delete
   resetAuthorization();

@@ -1,6 +1,6 @@
 import {createEvent, createStore, type StoreWritable} from 'effector';
 import {persist} from './persist';
-import {sessionDomain} from './session';
+import {endWithSession, sessionDomain} from './session';
 
 type Options<T> = {
   /** Back to the initial value when the user signs out. */
@@ -15,6 +15,7 @@ type Options<T> = {
 export const createAppStore = <T>(initial: T, options: Options<T> = {}): StoreWritable<T> => {
   const $store = options.session ? sessionDomain.createStore(initial) : createStore(initial);
   if (options.persist) persist($store, options.persist, options.read ?? (kept => readLike(initial, kept)));
+  if (options.persist && options.session) endWithSession(options.persist);
   return $store;
 };
 

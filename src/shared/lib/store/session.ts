@@ -1,4 +1,6 @@
 import {createDomain, createStore} from 'effector';
+import {keyValue} from '@/shared/platform/key-value';
+import {parseJson} from '../json';
 
 /** The stores whose data belongs to the signed-in user. */
 export const sessionDomain = createDomain('session');
@@ -9,3 +11,26 @@ sessionDomain.onCreateStore($store => $store.reset(resetSessionDomainStores));
 
 /** Signing out begins the next one. What was asked in one session is never stored in another. */
 export const $sessionNumber = createStore(1).on(resetSessionDomainStores, number => number + 1);
+
+const KEYS = 'sessionKeys';
+
+const readKeys = () => {
+  const keys = parseJson(keyValue.get(KEYS) ?? '');
+  return Array.isArray(keys) ? keys : [];
+};
+
+const inUse = new Set<unknown>();
+
+/**
+ * A store begins with its first use, and may not have been used since the app started. What it kept goes with the
+ * session all the same.
+ */
+export const endWithSession = (key: string) => {
+  inUse.add(key);
+  const keys = readKeys();
+  if (!keys.includes(key)) keyValue.set(KEYS, JSON.stringify([...keys, key]));
+};
+
+resetSessionDomainStores.watch(() => {
+  for (const key of readKeys()) if (!inUse.has(key)) keyValue.remove(String(key));
+});

@@ -15,6 +15,21 @@ test('signing out resets the stores of the session, and those alone, on the phon
   expect(app.$store.getState()).toEqual({name: 'Anna'});
 });
 
+test('what a store kept goes with the session, also when nobody has used the store since the app started', () => {
+  const startApp = (): typeof import('.') => {
+    jest.resetModules();
+    jest.doMock('@/shared/platform/key-value', () => ({keyValue}));
+    return require('.');
+  };
+  const {createRecordStore: create} = startApp();
+  create({name: 'none'}, {session: true, persist: 'unused'}).update({name: 'Anna'});
+  create({name: 'none'}, {persist: 'of-app'}).update({name: 'Anna'});
+
+  startApp().resetSessionDomainStores();
+
+  expect([keyValue.get('unused'), keyValue.get('of-app')]).toEqual([null, '{"name":"Anna"}']);
+});
+
 test('an update keeps the fields that it does not name, and null empties one', () => {
   const {$store, update, reset} = createRecordStore<{a: number | null; b: number}>({a: 1, b: 2});
   update({a: null});
