@@ -1,6 +1,7 @@
 import type {Page} from 'playwright-core';
 import {journey} from './journey';
 import {press} from './press';
+import {says} from './says';
 
 // By role, since the screens below the one on top are still in the page.
 const field = (page: Page, name: string) => page.getByRole('textbox', {name, exact: true});
@@ -93,6 +94,8 @@ journey(
     await press(page, 'Регистрация');
     await enterPhone(page, user.phoneNumber.slice(1));
     await confirm();
+    await says(page, 'Аккаунт с этим номером уже создан');
+    await page.goBack(); // only its buttons lead on
     await press(page, 'Авторизоваться');
     expect(await number.inputValue()).toBe('(900) 123-45-67');
 

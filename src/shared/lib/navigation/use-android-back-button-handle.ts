@@ -1,15 +1,10 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback} from 'react';
-import {BackHandler} from 'react-native';
+import {backButton} from '@/shared/platform/back-button';
 
 /**
  * Hears the phone's back button while the screen has focus. The handler answers true when it has dealt with the
  * press, false to let the usual way back go on; keep it the same across renders.
  */
 export const useAndroidBackButtonHandle = (handler: () => boolean) =>
-  useFocusEffect(
-    useCallback(() => {
-      const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
-      return () => subscription.remove();
-    }, [handler]),
-  );
+  useFocusEffect(useCallback(() => backButton.onPress(handler), [handler]));

@@ -8,4 +8,6 @@ export type Screens = {
 export type BackButton = {
   /** The button outside the app goes back one screen, until the end that this returns is called. */
   follow(screens: Screens): () => void;
+  /** Asks at each press, the latest handler first; one that answers true has dealt with it. */
+  onPress(handler: () => boolean): () => void;
 };
