@@ -7,7 +7,7 @@
  *     const reply = await link.send('Start');
  *     if (reply?.success) …
  */
-export type {CloudCommands} from './cloud-link';
+export {type CloudCommands, createCloudLink} from './cloud-link';
 export {type GatewayCommand, useGateway} from './gateway';
 export type {Link} from './link';
 export {useLink} from './use-link';

@@ -1,12 +1,13 @@
-import {useIsHeatingWithBoiling} from '@/entities/kettle';
+import {runSteps} from '@/entities/appliance';
+import {kettleCloudCommands, useIsHeatingWithBoiling} from '@/entities/kettle';
+import {createCloudLink} from '@/entities/link';
 import {readKettleState} from '@/entities/wifi-commands';
 import {ProgressIndicatorKettleWithoutAnimation} from '@/shared/ui/molecules';
 import type {CardProps} from '../card-props';
 import {DeviceCardFrame, StatusLine} from '../frame';
-import {initialKettle, pressPower, showKettle} from './kettle-state';
+import {initialKettle, type KettleCommand, pressPower, showKettle} from './kettle-state';
 import {useBars} from './use-bars';
 import {useCardState} from './use-card-state';
-import {useKettleCommands} from './use-kettle-commands';
 
 /** A kettle can be switched from its card. */
 export const WiFiKettleCard = ({device, ...frame}: CardProps) => {
@@ -16,16 +17,15 @@ export const WiFiKettleCard = ({device, ...frame}: CardProps) => {
     show: showKettle,
   });
   const isHeatingWithBoiling = useIsHeatingWithBoiling(device.id);
-  const send = useKettleCommands(device.id);
   const bars = useBars();
 
-  const press = () => {
+  const press = async () => {
     const pressed = pressPower(kettle, isHeatingWithBoiling);
     dropUnderWay();
     setKettle(pressed.kettle);
+    if (!pressed.command || (await send(device.id, pressed.command))) return;
     // Unless the kettle has told more since, it is as it was.
-    const putBack = () => setKettle(shown => (shown === pressed.kettle ? kettle : shown));
-    if (pressed.command) send(pressed.command, putBack);
+    setKettle(shown => (shown === pressed.kettle ? kettle : shown));
   };
 
   return (
@@ -43,3 +43,9 @@ export const WiFiKettleCard = ({device, ...frame}: CardProps) => {
     </DeviceCardFrame>
   );
 };
+
+const orders = {stop: 'Stop', heat: 'SetTemperature', boil: 'StartBoil'};
+
+/** In turn with what the kettle's own page has ordered. */
+const send = (deviceId: string, {name, ...values}: KettleCommand) =>
+  runSteps(createCloudLink(deviceId, kettleCloudCommands), [{send: orders[name], values}]);
