@@ -3,7 +3,7 @@ import {useUnit} from 'effector-react';
 import {createAppStore} from '@/shared/lib/store';
 import {$tokenStore, updateAccessTokenFromKeychainFx} from './token-store';
 
-export const authorizeUser = createEvent();
+const authorizeUser = createEvent();
 export const resetAuthorization = createEvent();
 
 export const $authStore = createAppStore({isLoggedIn: false})

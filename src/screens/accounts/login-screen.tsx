@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {authorizeUser, authPhoneComplete, saveTokenPairFx, usePostLogin} from '@/entities/session';
+import {authPhoneComplete, saveTokenPairFx, usePostLogin} from '@/entities/session';
 import {Login, type LoginRecord} from '@/pages/login';
 import {apiErrorGuard} from '@/shared/api';
 import {useTrackScreenView} from '@/shared/lib/analytics';
@@ -24,7 +24,7 @@ export const LoginScreen = () => {
     send(
       {data, xCaptchaToken},
       {
-        onSuccess: answer => saveTokenPairFx(answer.data).then(() => authorizeUser(), sayNotKept),
+        onSuccess: answer => saveTokenPairFx(answer.data).catch(sayNotKept),
         onError: apiErrorGuard({
           400: {CaptchaTokenInvalid: sayStaleCaptcha},
           409: {CaptchaChallengeRequired: () => askCaptcha(record)},

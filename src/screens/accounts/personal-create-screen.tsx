@@ -3,7 +3,6 @@ import {
   $passwordStore,
   $personalDataStore,
   $tokenStore,
-  authorizeUser,
   resetPersonalData,
   saveTokenPairFx,
   updateAuthTokens,
@@ -57,6 +56,5 @@ export const AccountPersonalCreateScreen = () => {
 const signIn = (tokens: CreateAuthCredentialsResponse) =>
   saveTokenPairFx(tokens).then(() => {
     updateAuthTokens({registrationToken: null});
-    authorizeUser();
     resetPersonalData();
   }, say('Не удалось авторизоваться. Попробуйте ещё раз.'));
