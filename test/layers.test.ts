@@ -24,6 +24,9 @@ test.each([
   ['an entity knows no screen', 'src/entities/oven/a.ts', '@/screens/oven'],
   ['a page knows no other page', 'src/pages/oven/a.ts', '@/pages/kettle'],
   ['a folder is entered by its index', 'src/pages/oven/a.ts', '@/entities/oven/model'],
+  ['a phone service knows no helper', 'src/shared/platform/radio/a.ts', '@/shared/lib/delay'],
+  ['a helper knows no request', 'src/shared/lib/a.ts', '@/shared/api'],
+  ['a request knows no component', 'src/shared/api/query/a.ts', '@/shared/ui/atoms'],
   ['the home knows no app', 'home/a.ts', '../src/shared/ble'],
   ['the app knows no home', 'src/shell/a.ts', '../../home/world'],
 ])('%s', (_rule, path, from) => {

@@ -5,7 +5,7 @@ import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {useAppearance} from '@/entities/appearance';
 import {RemoteConfigConnector} from '@/entities/remote-config';
-import {queryClient} from '@/shared/lib/query';
+import {queryClient} from '@/shared/api/query';
 import {screen} from '@/shared/platform/screen';
 import {darkTheme, lightTheme, ThemeProvider} from '@/shared/ui/theme';
 import {RootNavigatorConnector} from './root';

@@ -4,7 +4,7 @@ import type {PropsWithChildren} from 'react';
 import {DeviceModel, type DeviceWithToken} from '@/entities/device';
 import type {DeviceCatalogue} from '@/shared/api';
 import {fakeCloud} from '@/shared/api/fake-cloud';
-import {queryClient} from '@/shared/lib/query';
+import {queryClient} from '@/shared/api/query';
 import {$notifications, cancelSnack} from '@/shared/lib/snack';
 import {resetSessionDomainStores} from '@/shared/lib/store';
 import {DevicesConfigProvider, updateDevicesConfig, useDevicesAvailableConfig} from '.';

@@ -2,7 +2,7 @@ import {useQueryClient} from '@tanstack/react-query';
 import {useUnit} from 'effector-react';
 import {type PropsWithChildren, useEffect, useMemo, useRef} from 'react';
 import {useDevices} from '@/entities/device';
-import {snackOnFailure} from '@/shared/lib/snack-on-failure';
+import {snackOnFailure} from '@/shared/api/snack-on-failure';
 import {$devicesConfig} from './config-store';
 import {DeviceConfigContext} from './lookups';
 import {DEVICES_CONFIG_QUERY_KEYS, useGetDevicesConfig} from './queries';

@@ -1,5 +1,5 @@
 import {devicesApi} from '@/shared/api';
-import {queryHook} from '@/shared/lib/query';
+import {queryHook} from '@/shared/api/query';
 import {updateDevicesConfig} from './config-store';
 
 export const DEVICES_CONFIG_QUERY_KEYS = {

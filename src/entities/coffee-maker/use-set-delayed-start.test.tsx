@@ -2,8 +2,8 @@ import {QueryClientProvider} from '@tanstack/react-query';
 import {act, renderHook} from '@testing-library/react-native';
 import type {PropsWithChildren} from 'react';
 import type {Link} from '@/entities/link';
+import {queryClient} from '@/shared/api/query';
 import type {Reply} from '@/shared/ble';
-import {queryClient} from '@/shared/lib/query';
 import {useSetDelayedStart} from '.';
 
 type Answers = Record<string, Partial<Reply> | null>;

@@ -1,6 +1,6 @@
 import {runSteps, type Step, saysNothing} from '@/entities/appliance';
 import type {Link} from '@/entities/link';
-import {mutationHook} from '@/shared/lib/query';
+import {mutationHook} from '@/shared/api/query';
 import {CoffeeMakerSeriesEnum, getCoffeeMakerSeries} from './functions';
 
 type DelayedStart = {link: Link; model: string; hours: number; minutes: number};

@@ -1,5 +1,5 @@
 import {type CreateDevicesRequest, type CreateEndProgramRequestV2, deviceApi, devicesApi} from '@/shared/api';
-import {mutationHook} from '@/shared/lib/query';
+import {mutationHook} from '@/shared/api/query';
 import {DEVICES_QUERY_KEYS} from './query-keys';
 
 // What success makes stale is read again by itself. The device list on the phone is patched by whoever sends, with

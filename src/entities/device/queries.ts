@@ -1,5 +1,5 @@
 import {deviceApi} from '@/shared/api';
-import {PAGE_SIZE, pagedQueryHook, queryHook} from '@/shared/lib/query';
+import {PAGE_SIZE, pagedQueryHook, queryHook} from '@/shared/api/query';
 import {replaceDevices} from './device-model';
 import {mapUsersDevicesToLocalDevices} from './local-device';
 import {DEVICES_QUERY_KEYS} from './query-keys';

@@ -3,7 +3,7 @@ import {act, renderHook, waitFor} from '@testing-library/react-native';
 import type {PropsWithChildren} from 'react';
 import {fetchRemoteConfig} from '@/entities/remote-config';
 import {fakeCloud} from '@/shared/api/fake-cloud';
-import {queryClient} from '@/shared/lib/query';
+import {queryClient} from '@/shared/api/query';
 import {appState} from '@/shared/platform/app-state';
 import {notifications} from '@/shared/platform/notifications';
 import {permissions} from '@/shared/platform/permissions';

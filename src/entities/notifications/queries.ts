@@ -1,5 +1,5 @@
 import {notificationsApi} from '@/shared/api';
-import {queryHook} from '@/shared/lib/query';
+import {queryHook} from '@/shared/api/query';
 import {NOTIFICATIONS_LAST_ON_MAIN_QUERY_KEYS, NOTIFICATIONS_QUERY_KEYS} from './query-keys';
 
 /** Whether anything is unread. */

@@ -1,5 +1,5 @@
 import {type NotificationSettings, notificationsApi} from '@/shared/api';
-import {mutationHook, queryHook} from '@/shared/lib/query';
+import {mutationHook, queryHook} from '@/shared/api/query';
 import {updateNotificationSettings} from './push-settings';
 
 export const NOTIFICATIONS_SETTINGS_QUERY_KEYS = {all: ['notifications-settings']};

@@ -2,7 +2,7 @@ import {useUnit} from 'effector-react';
 import {useCallback, useEffect} from 'react';
 import {useFeatureToggle} from '@/entities/remote-config';
 import {apiErrorGuard, notificationsApi} from '@/shared/api';
-import {mutationHook} from '@/shared/lib/query';
+import {mutationHook} from '@/shared/api/query';
 import {$sessionNumber} from '@/shared/lib/store';
 import {appState} from '@/shared/platform/app-state';
 import {pushService} from './push-service';

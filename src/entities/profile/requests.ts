@@ -1,5 +1,5 @@
 import {profileApi, type UpdateProfileRequest} from '@/shared/api';
-import {mutationHook, queryHook} from '@/shared/lib/query';
+import {mutationHook, queryHook} from '@/shared/api/query';
 import {mapApiProfileResponse, updateProfile} from './profile-store';
 
 export const profileQueryKeys = {profile: ['profile']};

@@ -1,8 +1,8 @@
 import {useMemo} from 'react';
 import {DEVICES_QUERY_KEYS} from '@/entities/device';
 import {connectingDevicesApi, roomApi} from '@/shared/api';
-import {mutationHook, queryHook} from '@/shared/lib/query';
-import {snackOnFailure} from '@/shared/lib/snack-on-failure';
+import {mutationHook, queryHook} from '@/shared/api/query';
+import {snackOnFailure} from '@/shared/api/snack-on-failure';
 import {mapRoomsResponse, ROOMS_QUERY_KEYS} from './rooms';
 
 /** Tells of a failure itself. */

@@ -2,7 +2,7 @@ import {QueryClientProvider} from '@tanstack/react-query';
 import {act, renderHook, waitFor} from '@testing-library/react-native';
 import type {PropsWithChildren} from 'react';
 import {fakeCloud} from '@/shared/api/fake-cloud';
-import {queryClient} from '@/shared/lib/query';
+import {queryClient} from '@/shared/api/query';
 import {$notifications} from '@/shared/lib/snack';
 import {useDeleteRoom, useRooms} from '.';
 

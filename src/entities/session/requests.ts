@@ -5,7 +5,7 @@ import {
   type CreateRegistrationInfoRequest,
   type CreateRegistrationRequest,
 } from '@/shared/api';
-import {mutationHook} from '@/shared/lib/query';
+import {mutationHook} from '@/shared/api/query';
 
 /** A request that the cloud may refuse until a captcha is solved. */
 type Challenged<Data> = {data: Data; xCaptchaToken?: string};

@@ -1,5 +1,5 @@
 import {commandsApi} from '@/shared/api';
-import {mutationHook} from '@/shared/lib/query';
+import {mutationHook} from '@/shared/api/query';
 import {
   setCookParameters,
   setKettleSound,

@@ -1,5 +1,5 @@
 import {commandsApi} from '@/shared/api';
-import {queryHook} from '@/shared/lib/query';
+import {queryHook} from '@/shared/api/query';
 
 export const COMMANDS_WI_FI_QUERY_KEYS = {
   all: ['commands'],

@@ -1,7 +1,7 @@
 import {DeviceModel} from '@/entities/device';
 import {unregister} from '@/entities/notifications';
 import {resetAuthorization, resetTokensFromKeychain, resetWiFiStore} from '@/entities/session';
-import {queryClient} from '@/shared/lib/query';
+import {queryClient} from '@/shared/api/query';
 import {resetSessionDomainStores} from '@/shared/lib/store';
 import {TuyaSDK} from '@/shared/platform/tuya';
 

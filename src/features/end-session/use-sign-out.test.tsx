@@ -3,7 +3,7 @@ import {act, renderHook, waitFor} from '@testing-library/react-native';
 import type {PropsWithChildren} from 'react';
 import {$authStore, getTokensFromKeychain, saveTokenPairFx} from '@/entities/session';
 import {fakeCloud} from '@/shared/api/fake-cloud';
-import {queryClient} from '@/shared/lib/query';
+import {queryClient} from '@/shared/api/query';
 import {useSignOut} from '.';
 
 const wrapper = ({children}: PropsWithChildren) => (

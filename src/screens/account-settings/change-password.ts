@@ -1,4 +1,4 @@
-import {mutationHook} from '@/shared/lib/query';
+import {mutationHook} from '@/shared/api/query';
 
 type Passwords = {currentPassword: string; newPassword: string};
 

@@ -1,8 +1,8 @@
 import {useEffect, useState} from 'react';
 import {fetchTuyaDevice} from '@/entities/tuya';
 import {Main} from '@/pages/main';
+import {useRefreshing} from '@/shared/api/use-refreshing';
 import {useTrackScreenView} from '@/shared/lib/analytics';
-import {useRefreshing} from '@/shared/lib/use-refreshing';
 import {useMove} from '@/shared/routes';
 import {viewOf} from './home-view';
 import {useHome} from './use-home';

@@ -2,7 +2,7 @@ import {useGetDevicesConfig} from '@/entities/catalogue';
 import {useDevices, useGetDevices} from '@/entities/device';
 import {useRooms} from '@/entities/room';
 import {fetchTuyaDevice, useSyncTuyaAccountWithUid} from '@/entities/tuya';
-import {snackOnFailure} from '@/shared/lib/snack-on-failure';
+import {snackOnFailure} from '@/shared/api/snack-on-failure';
 
 const onError = snackOnFailure('Ошибка загрузки списка устройств. Попробуйте ещё раз.');
 

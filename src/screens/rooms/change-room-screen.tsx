@@ -1,7 +1,7 @@
 import {mapRoomsToNames, useDeleteRoom, usePutUpdateRoom, useRooms} from '@/entities/room';
 import {ChangeRoom} from '@/pages/change-room';
+import {snackOnFailure} from '@/shared/api/snack-on-failure';
 import {useTrackScreenView} from '@/shared/lib/analytics';
-import {snackOnFailure} from '@/shared/lib/snack-on-failure';
 import {alert} from '@/shared/platform/alert';
 import {SubmitButton} from '@/shared/ui/organisms';
 import {useHeaderButton} from '@/shared/ui/stack';

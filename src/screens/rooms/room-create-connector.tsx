@@ -1,7 +1,7 @@
 import {mapRoomsToNames, usePostAddRoom, useRooms} from '@/entities/room';
 import {RoomCreate} from '@/pages/room-create';
+import {snackOnFailure} from '@/shared/api/snack-on-failure';
 import {useTrackScreenView} from '@/shared/lib/analytics';
-import {snackOnFailure} from '@/shared/lib/snack-on-failure';
 import {useMove} from '@/shared/routes';
 
 type Props = {

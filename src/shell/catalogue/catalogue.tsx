@@ -2,7 +2,7 @@ import {QueryClientProvider} from '@tanstack/react-query';
 import {ScrollView, Text, View} from 'react-native';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
-import {queryClient} from '@/shared/lib/query';
+import {queryClient} from '@/shared/api/query';
 import {darkTheme, lightTheme, ThemeProvider} from '@/shared/ui/theme';
 import {type Story, stories} from './stories';
 

@@ -3,8 +3,8 @@ import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {Profiler} from 'react';
 import type {LocalDevice} from '@/entities/device';
 import {fakeCloud} from '@/shared/api/fake-cloud';
+import {queryClient} from '@/shared/api/query';
 import {fakeScreen} from '@/shared/lib/navigation/fake-screen';
-import {queryClient} from '@/shared/lib/query';
 import {DeviceCard} from '.';
 import {chooseCard} from './choose-card';
 

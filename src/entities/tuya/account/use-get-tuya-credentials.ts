@@ -1,5 +1,5 @@
 import {tuyaApi} from '@/shared/api';
-import {queryHook} from '@/shared/lib/query';
+import {queryHook} from '@/shared/api/query';
 
 const TUYA_QUERY_KEYS = {
   all: ['tuya-api'],

@@ -1,6 +1,6 @@
-import {endAll} from '@/shared/lib/end-all';
 import type {BluetoothCentral, Peripheral} from '@/shared/platform/bluetooth';
 import {device} from '@/shared/platform/device';
+import {endAll} from '@/shared/platform/end-all';
 import {getDeviceMacAddressAndVersion} from '../advertisement';
 import {afterReport, afterTick, emptyLiveList, type LiveList, TICK_MS} from './live-list';
 import {createDeviceModelRegexp, isAppliance, isOfModels, type Wanted} from './recognise';

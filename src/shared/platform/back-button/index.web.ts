@@ -1,4 +1,4 @@
-import {endAll} from '@/shared/lib/end-all';
+import {endAll} from '../end-all';
 import type {BackButton} from './types';
 
 const INSIDE = 'inside the app';

@@ -1,4 +1,4 @@
-import {endAll} from '@/shared/lib/end-all';
+import {endAll} from '../end-all';
 import {home} from '../home-line';
 import type {Advertisement, BluetoothCentral, Peripheral} from './types';
 

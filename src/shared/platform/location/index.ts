@@ -1,6 +1,6 @@
 import {AppState} from 'react-native';
 import info from 'react-native-device-info';
-import {endAll} from '@/shared/lib/end-all';
+import {endAll} from '../end-all';
 import type {Location} from './types';
 
 export const location: Location = {

@@ -1,5 +1,5 @@
-import {apiErrorGuard} from '@/shared/api';
-import {Snack} from './snack';
+import {Snack} from '@/shared/lib/snack';
+import {apiErrorGuard} from './error-guard';
 
 /** What the cloud answers to a request that it does not accept. */
 const REFUSALS = [400, 403, 404, 422];

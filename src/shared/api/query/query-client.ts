@@ -1,7 +1,7 @@
 import {focusManager, MutationCache, onlineManager, QueryCache, QueryClient} from '@tanstack/react-query';
-import {gotNoAnswer, reportNoAnswer} from '@/shared/api';
 import {appState} from '@/shared/platform/app-state';
 import {network} from '@/shared/platform/network';
+import {gotNoAnswer, reportNoAnswer} from '../error-guard';
 
 declare module '@tanstack/react-query' {
   interface Register {

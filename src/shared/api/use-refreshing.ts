@@ -1,5 +1,5 @@
 import {useCallback, useState} from 'react';
-import {gotNoAnswer, reportNoAnswer} from '@/shared/api';
+import {gotNoAnswer, reportNoAnswer} from './error-guard';
 
 type Fetched = {error: unknown};
 
