@@ -102,7 +102,7 @@ export const createWorld = () => {
       ...createHousehold(),
     ],
   };
-  const phone = createPhone();
+  const phone = createPhone(clock);
   return {
     /** The account to sign in with. */
     user,

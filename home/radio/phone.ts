@@ -1,3 +1,6 @@
+import type {Clock} from '../clock';
+import {createNotifications} from './notifications';
+
 type Settings = {
   adapter: 'on' | 'off' | 'unauthorized' | 'unsupported' | 'resetting' | 'unknown';
   isLocationOn: boolean;
@@ -11,7 +14,7 @@ type Settings = {
 type Told = 'adapterStateChanged' | 'locationChanged' | 'linkOpened' | 'smsReceived' | 'tuyaEvent';
 
 /** The phone that the browser stands in for: its radio, settings and services. */
-export const createPhone = () => {
+export const createPhone = (clock: Clock) => {
   const settings: Settings = {
     adapter: 'on',
     isLocationOn: true,
@@ -30,8 +33,8 @@ export const createPhone = () => {
     openedSettings: [] as string[],
     /** From the first question for it until it is deleted. */
     pushToken: null as string | null,
-    /** Ids of the notifications that the app has put off. */
-    scheduled: [] as string[],
+    /** Those that the app has scheduled, and those that have been shown. */
+    notifications: createNotifications(clock),
     tell,
     change(changes: Partial<Settings>) {
       Object.assign(settings, changes);

@@ -1,4 +1,5 @@
 export {confirmPushOff} from './confirm-push-off';
+export {createScheduledNotification} from './create-scheduled-notification';
 export {pushService} from './push-service';
 export {
   $fcmToken,

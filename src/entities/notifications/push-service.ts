@@ -21,9 +21,13 @@ export const pushService = {
     else links.openAppSettings();
   },
 
-  /** Those that are still to come. */
+  /** Those that are still to come, each with its time. */
+  getScheduledLocalNotifications: () => notifications.scheduled(),
+  /** Withdraws one, shown or still to come. */
+  cancelNotification: (id: string) => notifications.cancel(id),
   cancelAllNotifications: async () => {
-    await Promise.all((await notifications.scheduled()).map(notifications.cancel));
+    const scheduled = await notifications.scheduled();
+    await Promise.all(scheduled.map(({notification}) => notifications.cancel(notification.id)));
   },
 };
 

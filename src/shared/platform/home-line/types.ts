@@ -1,4 +1,5 @@
 import type {AdapterState, Advertisement} from '../bluetooth/types';
+import type {ScheduledNotification} from '../notifications/types';
 import type {Permission, PermissionStatus} from '../permissions/types';
 import type {TuyaDeviceBean, TuyaDeviceEvent, TuyaHome, TuyaUser} from '../tuya/types';
 
@@ -28,7 +29,8 @@ export type HomeCalls = {
   screenView(params: Record<string, string | undefined>): void;
   pushToken(): string;
   deletePushToken(): void;
-  scheduledNotifications(): string[];
+  scheduleNotification(scheduled: ScheduledNotification): void;
+  scheduledNotifications(): ScheduledNotification[];
   cancelNotification(id: string): void;
 
   tuyaUser(): TuyaUser | null;

@@ -6,8 +6,10 @@ import {
   hasPermission,
   requestPermission,
 } from '@react-native-firebase/messaging';
-import local from 'react-native-notify-kit';
-import type {Notifications} from './types';
+import local, {AndroidImportance, AndroidStyle, TriggerType} from 'react-native-notify-kit';
+import type {Notifications, ScheduledNotification} from './types';
+
+export type * from './types';
 
 const given: number[] = [AuthorizationStatus.AUTHORIZED, AuthorizationStatus.PROVISIONAL];
 
@@ -19,7 +21,24 @@ export const notifications: Notifications = {
   isAuthorized,
   // On Android the request itself says yes to everything.
   authorize: () => requestPermission(getMessaging()).then(isAuthorized),
-  scheduled: () => local.getTriggerNotificationIds(),
+  createChannel: async channel => {
+    const settings = {sound: 'default', lights: true, vibration: true, importance: AndroidImportance.HIGH};
+    await local.createChannel({...channel, ...settings});
+  },
+  schedule: async (notification, trigger, channelId) => {
+    const android = {
+      channelId,
+      importance: AndroidImportance.HIGH,
+      style: {type: AndroidStyle.BIGTEXT as const, text: notification.body ?? ''},
+      pressAction: {id: 'default'},
+    };
+    await local.createTriggerNotification(
+      {...notification, android},
+      {type: TriggerType.TIMESTAMP, ...trigger},
+    );
+  },
+  // Whatever this app schedules has an id, a title and a time.
+  scheduled: () => local.getTriggerNotifications() as Promise<ScheduledNotification[]>,
   cancel: id => local.cancelNotification(id),
   setBadge: count => local.setBadgeCount(count),
 };

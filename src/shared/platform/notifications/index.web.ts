@@ -1,6 +1,8 @@
 import {home} from '../home-line';
 import type {Notifications} from './types';
 
+export type * from './types';
+
 const isAuthorized = async () =>
   (await home.call('permissions', ['notifications'])).notifications === 'granted';
 
@@ -9,6 +11,8 @@ export const notifications: Notifications = {
   deleteToken: () => home.call('deletePushToken'),
   isAuthorized,
   authorize: isAuthorized,
+  createChannel: async () => undefined,
+  schedule: (notification, trigger) => home.call('scheduleNotification', {notification, trigger}),
   scheduled: () => home.call('scheduledNotifications'),
   cancel: id => home.call('cancelNotification', id),
   setBadge: async () => undefined, // a page has no icon
