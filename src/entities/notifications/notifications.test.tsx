@@ -4,7 +4,7 @@ import type {PropsWithChildren} from 'react';
 import {fetchRemoteConfig} from '@/entities/remote-config';
 import {fakeCloud} from '@/shared/api/fake-cloud';
 import {queryClient} from '@/shared/api/query';
-import {appState} from '@/shared/platform/app-state';
+import {foreground} from '@/shared/platform/foreground';
 import {notifications} from '@/shared/platform/notifications';
 import {permissions} from '@/shared/platform/permissions';
 import {remoteConfig} from '@/shared/platform/remote-config';
@@ -37,7 +37,7 @@ const returnToApp = () =>
 beforeEach(async () => {
   Object.assign(phone, {token: 'first', permission: 'granted'});
   listeners = [];
-  jest.spyOn(appState, 'onChange').mockImplementation(listener => {
+  jest.spyOn(foreground, 'onChange').mockImplementation(listener => {
     listeners = [...listeners, listener];
     return () => {
       listeners = listeners.filter(other => other !== listener);

@@ -1,6 +1,6 @@
 import {useUnit} from 'effector-react';
 import {useEffect, useState} from 'react';
-import {appState} from '@/shared/platform/app-state';
+import {foreground} from '@/shared/platform/foreground';
 import {pushService} from './push-service';
 import {$pushEnabled, disablePush, enablePush} from './push-settings';
 import {unregister} from './use-register-device';
@@ -20,7 +20,7 @@ export const usePushAvailable = ({onFailEnabledPush}: Options) => {
   useEffect(() => {
     const look = () => pushService.hasPermission().then(setIsPermitted);
     look();
-    return appState.onChange(isActive => isActive && look());
+    return foreground.onChange(isInFront => isInFront && look());
   }, []);
 
   useEffect(() => setEnabled(isPermitted && isPushEnabled), [isPermitted, isPushEnabled]);

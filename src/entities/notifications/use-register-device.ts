@@ -4,7 +4,7 @@ import {useFeatureToggle} from '@/entities/remote-config';
 import {apiErrorGuard, notificationsApi} from '@/shared/api';
 import {mutationHook} from '@/shared/api/query';
 import {$sessionNumber} from '@/shared/lib/store';
-import {appState} from '@/shared/platform/app-state';
+import {foreground} from '@/shared/platform/foreground';
 import {pushService} from './push-service';
 import {$fcmToken, $pushSettings, updateFcmToken} from './push-settings';
 
@@ -41,7 +41,7 @@ export const useRegisterDevice = () => {
 
   useEffect(() => {
     registerDevice();
-    return appState.onChange(isActive => isActive && registerDevice());
+    return foreground.onChange(isInFront => isInFront && registerDevice());
   }, [registerDevice]);
 
   return {registerDevice};

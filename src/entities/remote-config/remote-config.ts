@@ -2,7 +2,7 @@ import {createEvent} from 'effector';
 import {useUnit} from 'effector-react';
 import {useEffect} from 'react';
 import {createAppStore} from '@/shared/lib/store';
-import {appState} from '@/shared/platform/app-state';
+import {foreground} from '@/shared/platform/foreground';
 import {remoteConfig} from '@/shared/platform/remote-config';
 import {DEFAULT_VALUES, type RemoteConfigKey} from './default-values';
 
@@ -29,7 +29,7 @@ export const fetchRemoteConfig = () => remoteConfig.fetch(DEFAULT_VALUES).then(d
 export const RemoteConfigConnector = () => {
   useEffect(() => {
     fetchRemoteConfig();
-    return appState.onChange(isActive => isActive && fetchRemoteConfig());
+    return foreground.onChange(isInFront => isInFront && fetchRemoteConfig());
   }, []);
   return null;
 };

@@ -1,5 +1,5 @@
 import {focusManager, MutationCache, onlineManager, QueryCache, QueryClient} from '@tanstack/react-query';
-import {appState} from '@/shared/platform/app-state';
+import {foreground} from '@/shared/platform/foreground';
 import {network} from '@/shared/platform/network';
 import {gotNoAnswer, reportNoAnswer} from '../error-guard';
 
@@ -39,7 +39,7 @@ export const queryClient = new QueryClient({
   },
 });
 
-focusManager.setEventListener(setFocused => appState.onChange(setFocused));
+focusManager.setEventListener(setFocused => foreground.onChange(setFocused));
 onlineManager.setEventListener(setOnline =>
   network.onChange(isReachable => setOnline(isReachable !== false)),
 );

@@ -1,10 +1,10 @@
-import {AppState as native} from 'react-native';
-import type {AppState} from './types';
+import {AppState} from 'react-native';
+import type {Foreground} from './types';
 
-export const appState: AppState = {
-  isActive: () => native.currentState === 'active',
+/** Whether the app is in front. */
+export const foreground: Foreground = {
   onChange: listener => {
-    const subscription = native.addEventListener('change', state => listener(state === 'active'));
+    const subscription = AppState.addEventListener('change', state => listener(state === 'active'));
     return () => subscription.remove();
   },
 };

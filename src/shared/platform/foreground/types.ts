@@ -1,5 +1,4 @@
-export type AppState = {
-  isActive(): boolean;
+export type Foreground = {
   /** Each time the app comes to the front (true) or leaves it (false). */
-  onChange(listener: (isActive: boolean) => void): () => void;
+  onChange(listener: (isInFront: boolean) => void): () => void;
 };
