@@ -1,7 +1,8 @@
 import {randomUUID} from 'node:crypto';
-import type {Server} from 'node:http';
+import type {IncomingMessage, Server} from 'node:http';
 import {type BirpcReturn, createBirpc} from 'birpc';
 import {WebSocketServer} from 'ws';
+import {isFromThisMachine} from '../this-machine';
 import type {World} from '../world';
 import {createBluetooth} from './bluetooth';
 
@@ -10,8 +11,13 @@ export type Phone = Record<string, (...values: unknown[]) => void>;
 
 /** One line a browser page, each with a radio of its own. */
 export const serveRadio = (world: World, server: Server) => {
-  const lines = new WebSocketServer({server, path: '/radio'});
+  const lines = new WebSocketServer({
+    server,
+    path: '/radio',
+    verifyClient: ({req}: {req: IncomingMessage}) => isFromThisMachine(req),
+  });
   lines.on('connection', socket => {
+    socket.on('error', error => console.error('The line broke:', error.message));
     const tell = (event: string, ...values: unknown[]) => void phone.$callEvent(event, ...values);
     const bluetooth = createBluetooth(world, tell);
     const phone: BirpcReturn<Phone, object, false> = createBirpc<Phone, object, false>(
@@ -19,7 +25,7 @@ export const serveRadio = (world: World, server: Server) => {
       {
         proxify: false,
         post: text => socket.send(text),
-        on: read => socket.on('message', data => read(String(data))),
+        on: read => socket.on('message', data => void answer(read, String(data))),
         // A bare Error would arrive as {}.
         serialize: message =>
           JSON.stringify(message, (_key, value) => (value instanceof Error ? {error: value.message} : value)),
@@ -39,6 +45,15 @@ export const serveRadio = (world: World, server: Server) => {
     },
   };
 };
+
+/** What is no message of this protocol is left unanswered; thrown here, it would end the home. */
+async function answer(read: (text: string) => unknown, text: string) {
+  try {
+    await read(text);
+  } catch (error) {
+    console.error(`Not understood (${error}): ${text.slice(0, 200)}`);
+  }
+}
 
 function phoneCalls({phone}: World) {
   const {settings} = phone;
@@ -64,9 +79,6 @@ function phoneCalls({phone}: World) {
     deletePushToken: () => {
       phone.pushToken = null;
     },
-    scheduledNotifications: () => phone.scheduled,
-    cancelNotification: (id: string) => {
-      phone.scheduled = phone.scheduled.filter(scheduled => scheduled !== id);
-    },
+    ...phone.notifications.calls,
   };
 }
