@@ -27,3 +27,8 @@ if (missing.length || extra.length) {
   console.error(`Missing: ${missing.join(', ') || 'none'}. Not expected: ${extra.join(', ') || 'none'}.`);
   process.exit(1);
 }
+
+if (!manifest.includes('android:allowBackup="false"')) {
+  console.error("The phone's backup would take personal data along.");
+  process.exit(1);
+}
