@@ -32,18 +32,17 @@ export const config = {
   home: process.env.EXPO_PUBLIC_HOME_URL ?? globalThis.location?.origin,
 };
 
-export const cloudAddress = (environment: keyof typeof config.cloud) =>
-  addressOf(`EXPO_PUBLIC_CLOUD_URL_${environment.toUpperCase()}`, config.cloud[environment]);
+/** In the browser the home serves for an address that is not named. On a phone each of them may be missing. */
+const atHome = (path: string) => config.home && config.home + path;
+
+/** Every request asks for it: without the address, each fails by itself. */
+export const cloudAddress = (environment: keyof typeof config.cloud) => {
+  const address = config.cloud[environment] ?? atHome('');
+  if (address) return address;
+  throw new Error(`EXPO_PUBLIC_CLOUD_URL_${environment.toUpperCase()} was not set when the app was built.`);
+};
 
 /** The script that draws the captcha. */
-export const captchaScript = () =>
-  addressOf('EXPO_PUBLIC_CAPTCHA_SCRIPT_URL', config.captcha.script, '/web/captcha.js');
+export const CAPTCHA_SCRIPT_LINK = config.captcha.script ?? atHome('/web/captcha.js');
 
-export const AUTH_AGREEMENT_LINK = config.privacyPolicy ?? (config.home && `${config.home}/web/policy`);
-
-/** In the browser the home serves for an address that is not named. */
-function addressOf(setting: string, address: string | undefined, pathAtHome = '') {
-  const found = address ?? (config.home && config.home + pathAtHome);
-  if (found) return found;
-  throw new Error(`${setting} is not set: the app was built without the address.`);
-}
+export const AUTH_AGREEMENT_LINK = config.privacyPolicy ?? atHome('/web/policy');
