@@ -6,6 +6,7 @@ import type {Operations} from './operation';
 const commands: Record<string, string> = {
   getProgram: 'GetFullProgram',
   setProgram: 'SetFullProgram',
+  setProgram420: 'SetFullProgram',
   startProgram: 'Start',
   stopProgram: 'Stop',
   setSound: 'SetisSound',

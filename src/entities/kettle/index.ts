@@ -1,4 +1,3 @@
-export {kettleCloudCommands} from './cloud-commands';
 export {KETTLE_CODES_DEFAULT, type KettleCodes, useKettleParameters} from './codes';
 export {$deviceState, updateDeviceState, useIsHeatingWithBoiling} from './device-state';
 export {useKettleFunctions} from './functions';

@@ -1,15 +1,9 @@
 import {apiErrorGuard, reportNoAnswer} from '@/shared/api';
 import type {Reply} from '@/shared/ble';
 import {UPDATE_STATE_INTERVAL} from '@/shared/config/appliances';
+import type {CloudCommands} from './commands';
 import {connectionless} from './connectionless';
 import type {Link} from './link';
-
-/** The requests of one family, by the names that its commands have over Bluetooth. Each takes the device and values. */
-export type CloudCommands = {
-  reads: Partial<Record<string, (userDeviceId: string) => Promise<object>>>;
-  /** Only the success of these counts. A person has asked for them, and hears when they fail. */
-  orders: Partial<Record<string, (body: never) => Promise<unknown>>>;
-};
 
 /** The appliance has a Wi-Fi connection of its own, by which the cloud speaks to it. */
 export const createCloudLink = (deviceId: string, {reads, orders}: CloudCommands): Link => ({

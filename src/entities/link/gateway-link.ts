@@ -1,16 +1,17 @@
-import {gatewayCommands, UPDATE_STATE_INTERVAL} from '@/shared/config/appliances';
+import {UPDATE_STATE_INTERVAL} from '@/shared/config/appliances';
+import type {GatewayNames} from './commands';
 import {connectionless} from './connectionless';
 import {sendThroughGateway} from './gateway';
 import type {Link} from './link';
 
 /** Another phone, near the appliance, passes the commands on. */
-export const createGatewayLink = (deviceId: string): Link => ({
+export const createGatewayLink = (deviceId: string, names: GatewayNames): Link => ({
   ...connectionless,
   deviceId,
   carrier: 'gateway',
-  can: command => gatewayCommands[command] !== undefined,
+  can: command => names[command] !== undefined,
   send: async (command, values) => {
-    const name = gatewayCommands[command];
+    const name = names[command];
     return name ? sendThroughGateway(deviceId, {name, payload: values}).catch(() => null) : null; // no answer
   },
   readEvery: UPDATE_STATE_INTERVAL,

@@ -1,13 +1,14 @@
 /**
- * Speaking to an appliance. Its home page connects, the pages above it share that:
+ * Speaking to an appliance, whatever carries the commands. Its control page connects, the further pages share that:
  *
  *     const link = useLink(device, {isHome: true});
  *
  *     if (link.can('SetisSound')) link.send('SetisSound', {isSound: true});
  *     const reply = await link.send('Start');
  *     if (reply?.success) …
+ *
+ * How a gateway and the cloud call a family's commands stands in `commands`, a small file a family.
  */
-export {type CloudCommands, createCloudLink} from './cloud-link';
 export {type GatewayCommand, useGateway} from './gateway';
 export type {Link} from './link';
 export {useLink} from './use-link';

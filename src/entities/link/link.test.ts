@@ -1,11 +1,16 @@
+import {renderHook} from '@testing-library/react-native';
 import {AxiosError} from 'axios';
+import {createElement, type PropsWithChildren} from 'react';
+import {createDeviceTables, DeviceConfigContext, type DeviceTables} from '@/entities/catalogue';
 import {initDefaultErrorHandlers} from '@/shared/api';
 import {fakeCloud} from '@/shared/api/fake-cloud';
 import {createDeviceCommands} from '@/shared/ble';
 import {jsonToBase64} from '@/shared/lib/json';
 import {createBluetoothLink} from './bluetooth-link';
 import {createCloudLink} from './cloud-link';
+import {remoteCommandsOf} from './commands';
 import {createGatewayLink} from './gateway-link';
+import {useLink} from './use-link';
 
 const payload = {size: 1, fields: [{name: 'isSound', index: 0, size: 1, type: 'BOOLEAN'}]};
 const {commands} = createDeviceCommands({
@@ -69,10 +74,11 @@ describe('through the cloud', () => {
 
 describe('through the gateway', () => {
   const answerWith = (body?: string) => fakeCloud(() => ({data: {body}}));
+  const {gateway} = remoteCommandsOf({type: 'KETTLE', model: 'VT-A310V'});
 
   test('a command goes out with its values in base64, an empty text for none', async () => {
     const sent = answerWith(jsonToBase64({success: true}));
-    const link = createGatewayLink('my-kettle');
+    const link = createGatewayLink('my-kettle', gateway);
     expect(await link.send('SetFullProgram', {program: 1, 'startColor.colorRed': 2})).toEqual({
       success: true,
     });
@@ -91,8 +97,25 @@ describe('through the gateway', () => {
 
   test('an answer without a body says nothing; a failed request is no answer', async () => {
     answerWith();
-    expect(await createGatewayLink('my-kettle').send('Start')).toEqual({});
+    expect(await createGatewayLink('my-kettle', gateway).send('Start')).toEqual({});
     fakeCloud(() => 'none');
-    expect(await createGatewayLink('my-kettle').send('Start')).toBeNull();
+    expect(await createGatewayLink('my-kettle', gateway).send('Start')).toBeNull();
   });
+});
+
+test.each([
+  ['a Wi-Fi model is commanded by the cloud', {protocol: 'WIFI'}, {}, 'cloud'],
+  ['what a gateway manages goes through it', {protocol: 'WIFI'}, {isManagedByGateway: true}, 'gateway'],
+  ['any other is near', {protocol: 'BLE'}, {}, 'bluetooth'],
+  ['an oven that the cloud has no commands for is near too', {protocol: 'WIFI'}, {type: 'OVEN'}, 'bluetooth'],
+])('every page finds by itself what carries the commands: %s', (_what, info, differing, carrier) => {
+  const tables = {...createDeviceTables(null), infoByDevices: {KETTLE: info}} as unknown as DeviceTables;
+  const device = {
+    ...{id: '1', type: 'KETTLE' as const, model: 'KETTLE', macAddress: 'AA', isManagedByGateway: false},
+    pairToken: async () => [],
+    ...(differing as object),
+  };
+  const wrapper = ({children}: PropsWithChildren) =>
+    createElement(DeviceConfigContext, {value: tables}, children);
+  expect(renderHook(() => useLink(device), {wrapper}).result.current.carrier).toBe(carrier);
 });

@@ -2,7 +2,6 @@ import {useAppliance, useCookbook, useTrackAppliance} from '@/entities/appliance
 import type {LocalDevice} from '@/entities/device';
 import {
   createKettle,
-  kettleCloudCommands,
   kettlePageValues,
   reduceKettle,
   statusHeaderMap,
@@ -20,7 +19,7 @@ import type {KettleRoutes} from './routes';
 /** A kettle's home page, whatever carries its commands. */
 export const KettleConnector = ({device}: {device: LocalDevice}) => {
   const {id: deviceId, model, name: deviceName} = device;
-  const link = useLink(device, {isHome: true, cloudCommands: kettleCloudCommands});
+  const link = useLink(device, {isHome: true});
   const kettleModel = useKettleModel(device, link);
   const remember = (memory: {isHeatingWithBoiling: boolean}) => updateDeviceState({deviceId, ...memory});
   const {state, tell, reconnect} = useAppliance({

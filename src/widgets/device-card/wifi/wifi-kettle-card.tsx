@@ -1,11 +1,11 @@
 import {runSteps} from '@/entities/appliance';
-import {kettleCloudCommands, useIsHeatingWithBoiling} from '@/entities/kettle';
-import {createCloudLink} from '@/entities/link';
+import {useIsHeatingWithBoiling} from '@/entities/kettle';
+import {useLink} from '@/entities/link';
 import {readKettleState} from '@/entities/wifi-commands';
 import {ProgressIndicatorKettleWithoutAnimation} from '@/shared/ui/molecules';
 import type {CardProps} from '../card-props';
 import {DeviceCardFrame, StatusLine} from '../frame';
-import {initialKettle, type KettleCommand, pressPower, showKettle} from './kettle-state';
+import {initialKettle, pressPower, showKettle} from './kettle-state';
 import {useBars} from './use-bars';
 import {useCardState} from './use-card-state';
 
@@ -16,6 +16,7 @@ export const WiFiKettleCard = ({device, ...frame}: CardProps) => {
     read: readKettleState,
     show: showKettle,
   });
+  const link = useLink(device);
   const isHeatingWithBoiling = useIsHeatingWithBoiling(device.id);
   const bars = useBars();
 
@@ -23,7 +24,10 @@ export const WiFiKettleCard = ({device, ...frame}: CardProps) => {
     const pressed = pressPower(kettle, isHeatingWithBoiling);
     dropUnderWay();
     setKettle(pressed.kettle);
-    if (!pressed.command || (await send(device.id, pressed.command))) return;
+    if (!pressed.command) return;
+    const {name, ...values} = pressed.command;
+    // In turn with what the kettle's own page has ordered.
+    if (await runSteps(link, [{send: orders[name], values}])) return;
     // Unless the kettle has told more since, it is as it was.
     setKettle(shown => (shown === pressed.kettle ? kettle : shown));
   };
@@ -45,7 +49,3 @@ export const WiFiKettleCard = ({device, ...frame}: CardProps) => {
 };
 
 const orders = {stop: 'Stop', heat: 'SetTemperature', boil: 'StartBoil'};
-
-/** In turn with what the kettle's own page has ordered. */
-const send = (deviceId: string, {name, ...values}: KettleCommand) =>
-  runSteps(createCloudLink(deviceId, kettleCloudCommands), [{send: orders[name], values}]);

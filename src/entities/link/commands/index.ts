@@ -1,0 +1,2 @@
+export {remoteCommandsOf} from './remote-commands';
+export type {CloudCommands, GatewayNames} from './types';
