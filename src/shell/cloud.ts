@@ -11,14 +11,12 @@ import {
 import {cloudAddress} from '@/shared/config';
 import {tellToTryLater} from '@/shared/lib/snack';
 
+/** What the cloud answers, or a gateway before it, while it is in trouble. */
+const TROUBLE = [408, 500, 502, 503, 504, 520];
+
 /** Joins the cloud client to the app, before the first request. */
 export const connectCloud = () => {
-  initDefaultErrorHandlers({
-    408: tellToTryLater,
-    500: tellToTryLater,
-    520: tellToTryLater,
-    httpClient: ({response}) => response && response.status > 500 && tellToTryLater(),
-  });
+  initDefaultErrorHandlers(Object.fromEntries(TROUBLE.map(status => [status, tellToTryLater])));
   environmentInterceptor({
     urlResolver: url => url.replace(BASE_PATH, cloudAddress($environmentStore.getState().environment)),
   });

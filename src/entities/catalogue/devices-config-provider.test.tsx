@@ -91,3 +91,13 @@ test('a refused catalogue is told once, and the last one goes on serving', async
   );
   expect(isKnown('K1')).toBe(true);
 });
+
+test('a catalogue that a cloud in trouble did not give is asked for again', async () => {
+  jest.useFakeTimers();
+  const sent = fakeCloud(() => (sent.length === 1 ? {status: 502} : {data: catalogueOf('K1')}));
+  const {isKnown} = openApp();
+  act(() => list('K1'));
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect([isKnown('K1'), sent.length]).toEqual([true, 2]);
+  jest.useRealTimers();
+});

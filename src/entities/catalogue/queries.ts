@@ -1,4 +1,4 @@
-import {devicesApi} from '@/shared/api';
+import {devicesApi, isTemporary} from '@/shared/api';
 import {queryHook} from '@/shared/api/query';
 import {updateDevicesConfig} from './config-store';
 
@@ -8,12 +8,15 @@ export const DEVICES_CONFIG_QUERY_KEYS = {
   categories: () => ['devices-config', 'categories'],
 };
 
-/** What the cloud knows of these models. Only `refetch` asks, and there is one such query, whichever models it names. */
+/**
+ * What the cloud knows of these models. Only `refetch` asks, and there is one such query, whichever models it names. What
+ * a cloud in trouble has not answered is asked again.
+ */
 export const useGetDevicesConfig = queryHook(({modelIds}: {modelIds: string[]}) => ({
   queryKey: DEVICES_CONFIG_QUERY_KEYS.list(),
   queryFn: () => devicesApi.getV1DevicesConfiguration({modelIds}),
   fills: updateDevicesConfig,
-  enabled: false,
+  enabled: ({state}) => isTemporary(state.error),
   staleTime: 0,
   gcTime: 0,
 }));

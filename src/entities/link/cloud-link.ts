@@ -1,4 +1,4 @@
-import {apiErrorGuard, reportNoAnswer} from '@/shared/api';
+import {apiErrorGuard, reportUntaken} from '@/shared/api';
 import type {Reply} from '@/shared/ble';
 import {UPDATE_STATE_INTERVAL} from '@/shared/config/appliances';
 import type {CloudCommands} from './commands';
@@ -26,6 +26,6 @@ const asReply = (body: unknown): Partial<Reply> => (typeof body === 'object' && 
 
 const tellFailure = (error: unknown) => {
   apiErrorGuard()(error);
-  reportNoAnswer(error);
+  reportUntaken(error);
   return null;
 };

@@ -2,10 +2,10 @@ import {renderHook} from '@testing-library/react-native';
 import {AxiosError} from 'axios';
 import {createElement, type PropsWithChildren} from 'react';
 import {createDeviceTables, DeviceConfigContext, type DeviceTables} from '@/entities/catalogue';
-import {initDefaultErrorHandlers} from '@/shared/api';
 import {fakeCloud} from '@/shared/api/fake-cloud';
 import {createDeviceCommands} from '@/shared/ble';
 import {jsonToBase64} from '@/shared/lib/json';
+import {$notifications} from '@/shared/lib/snack';
 import {createBluetoothLink} from './bluetooth-link';
 import {createCloudLink} from './cloud-link';
 import {remoteCommandsOf} from './commands';
@@ -64,11 +64,9 @@ describe('through the cloud', () => {
   });
 
   test('whoever has given an order hears that it failed', async () => {
-    const tellToTryLater = jest.fn();
-    initDefaultErrorHandlers({408: tellToTryLater});
     stop.mockRejectedValue(new AxiosError('No network'));
     expect(await link.send('Stop')).toBeNull();
-    expect(tellToTryLater).toHaveBeenCalledTimes(1);
+    expect($notifications.getState()).toHaveLength(1);
   });
 });
 

@@ -1,8 +1,7 @@
 import {useUnit} from 'effector-react';
 import type {StyleProp, ViewStyle} from 'react-native';
 import {useGetLastOnMainNotification} from '@/entities/notifications';
-import {apiErrorGuard, type NotificationRecord} from '@/shared/api';
-import {noop} from '@/shared/lib/handlers';
+import {isHttpClientErrorGuard, type NotificationRecord} from '@/shared/api';
 import {$bannerState, notificationCame, notificationRead, resetBannerState} from './banner-state';
 import {NotificationBanner} from './ui/notification-banner';
 
@@ -36,5 +35,7 @@ export const NotificationBannerConnector = ({enabledAutoRefetch, onPress, style}
   );
 };
 
-/** Nobody waits for the banner: a failure says nothing. */
-const forgetWhenGone = apiErrorGuard({404: () => resetBannerState(), 408: noop, 500: noop, 520: noop});
+/** Nobody waits for the banner: any other failure says nothing. */
+const forgetWhenGone = (error: unknown) => {
+  if (isHttpClientErrorGuard(error) && error.response?.status === 404) resetBannerState();
+};

@@ -1,4 +1,5 @@
 import {AccountPasswordUpdate} from '@/pages/account-password-update';
+import {apiErrorGuard} from '@/shared/api';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {say} from '@/shared/lib/snack';
 import {useMove} from '@/shared/routes';
@@ -10,7 +11,9 @@ export const AccountPasswordUpdateScreen = () => {
   const move = useMove<{accountPasswordUpdateSuccess: undefined}>();
   const {mutate, isLoading} = useChangePassword({
     onSuccess: () => move.to('accountPasswordUpdateSuccess'),
-    onError: say('Не удалось изменить пароль. Воспользуйтесь восстановлением пароля при входе.'),
+    onError: apiErrorGuard({
+      unknown: say('Не удалось изменить пароль. Воспользуйтесь восстановлением пароля при входе.'),
+    }),
   });
   return (
     <AccountPasswordUpdate isLoading={isLoading} onSubmit={mutate} setSubmitButton={useHeaderButton()} />

@@ -7,6 +7,7 @@ import {
 import {AccountPasswordCreate} from '@/pages/account-password-create';
 import {apiErrorGuard} from '@/shared/api';
 import {useTrackScreenView} from '@/shared/lib/analytics';
+import {noop} from '@/shared/lib/handlers';
 import {say} from '@/shared/lib/snack';
 import {type AccountFlowType, useMove} from '@/shared/routes';
 
@@ -21,7 +22,7 @@ export const AccountPasswordCreateScreen = ({type}: {type: AccountFlowType}) => 
     screen: isNew ? 'registrationPassword' : 'accountPasswordRecover',
   });
   const move = useMove();
-  const {mutateAsync} = usePostRecoveryCompletion();
+  const {mutateAsync} = usePostRecoveryCompletion({onError});
 
   const keep = (password: string) => {
     updatePasswordStore({password});
@@ -33,7 +34,7 @@ export const AccountPasswordCreateScreen = ({type}: {type: AccountFlowType}) => 
     await mutateAsync({password, recoveryToken}).then(() => {
       updateAuthTokens({recoveryToken: null});
       move.to('recoverySuccess');
-    }, onError);
+    }, noop);
   };
   return <AccountPasswordCreate onSetPassword={isNew ? keep : send} />;
 };

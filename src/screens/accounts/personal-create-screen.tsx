@@ -11,6 +11,7 @@ import {
 import {AccountPersonalCreate} from '@/pages/account-personal-create';
 import {apiErrorGuard, type CreateAuthCredentialsResponse} from '@/shared/api';
 import {useTrackScreenView} from '@/shared/lib/analytics';
+import {noop} from '@/shared/lib/handlers';
 import {say} from '@/shared/lib/snack';
 import type {PersonalData} from '@/widgets/personal-data-form';
 
@@ -25,7 +26,7 @@ const onError = apiErrorGuard({
 export const AccountPersonalCreateScreen = () => {
   useTrackScreenView({screenClass: 'auth', screen: 'profileReg'});
   const known = useUnit($personalDataStore);
-  const {mutateAsync} = usePostRegistrationCompletion();
+  const {mutateAsync} = usePostRegistrationCompletion({onError});
 
   const register = async ({isAgreedForNewsletters, ...profile}: PersonalData) => {
     const {password} = $passwordStore.getState();
@@ -37,7 +38,7 @@ export const AccountPersonalCreateScreen = () => {
       profile,
       isMarketingConsentPermitted: isAgreedForNewsletters,
     };
-    await mutateAsync(request).then(({data}) => signIn(data), onError);
+    await mutateAsync(request).then(({data}) => signIn(data), noop);
   };
   return (
     <AccountPersonalCreate

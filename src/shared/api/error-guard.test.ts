@@ -1,5 +1,6 @@
 import axios from 'axios';
-import {apiErrorGuard, type ErrorHandlers, initDefaultErrorHandlers, reportNoAnswer} from './error-guard';
+import {$notifications, cancelSnack} from '@/shared/lib/snack';
+import {apiErrorGuard, type ErrorHandlers, initDefaultErrorHandlers, reportUntaken} from './error-guard';
 
 const failure = (status?: number, code?: string) =>
   new axios.AxiosError(
@@ -15,6 +16,7 @@ const say = (what: string) => () => what;
 beforeEach(() => initDefaultErrorHandlers({500: say('later')}));
 
 const codes = {422: {OtpMismatchError: say('wrong code')}};
+const misspelt = {422: {...codes[422], OtpMissmatchError: say('never')}};
 
 test.each<[string, ErrorHandlers, unknown, unknown]>([
   ['its own entry', {404: say('none')}, failure(404), 'none'],
@@ -25,6 +27,8 @@ test.each<[string, ErrorHandlers, unknown, unknown]>([
   ['the entry for all requests when no answer came', {httpClient: say('any')}, failure(), 'any'],
   ['the entry of the code', codes, failure(422, 'OtpMismatchError'), 'wrong code'],
   ['nothing for a code that is not listed', codes, failure(422, 'constructor'), undefined],
+  ['the default for it', {500: codes[422]}, failure(500, 'constructor'), 'later'],
+  ['its own entry for the unknown', {unknown: say('mine')}, failure(404), 'mine'],
   ['the rest of the codes', {422: {...codes[422], otherwise: say('other')}}, failure(422, 'New'), 'other'],
 ])('a failure finds %s', (_what, handlers, error, result) => {
   expect(apiErrorGuard(handlers)(error)).toBe(result);
@@ -36,10 +40,24 @@ test('what is no failed request goes to the entry for the unknown', () => {
   expect(unknown).toHaveBeenCalledWith(new Error('no tokens'));
 });
 
-test('only a request without an answer is reported as one', () => {
-  const sayTryLater = jest.fn();
-  initDefaultErrorHandlers({408: sayTryLater});
-  for (const error of [failure(404), new Error(), new axios.CanceledError(), failure()])
-    reportNoAnswer(error);
-  expect(sayTryLater.mock.calls).toEqual([[failure()]]);
+test('a misspelt code is an error of types, wherever the table was made', () => {
+  // @ts-expect-error
+  apiErrorGuard({422: {OtpMissmatchError: say('never')}});
+  // @ts-expect-error
+  apiErrorGuard({...misspelt, 404: say('none')});
+});
+
+test('a press that fails says so, unless a table takes the failure or it is none', () => {
+  const shown = (error: unknown, handlers: ErrorHandlers = {}) => {
+    cancelSnack();
+    apiErrorGuard(handlers)(error);
+    reportUntaken(error);
+    return $notifications.getState().length;
+  };
+  expect([failure(), failure(401), failure(429), new Error()].map(error => shown(error))).toEqual([
+    1, 1, 1, 1,
+  ]);
+  expect(shown(failure(422, 'New'), codes)).toBe(1);
+  expect(shown(failure(422, 'OtpMismatchError'), codes)).toBe(0);
+  expect(shown(new axios.CanceledError())).toBe(0);
 });

@@ -1,6 +1,8 @@
 import axios, {type AxiosError} from 'axios';
+import {tellToTryLater} from '@/shared/lib/snack';
+import type {ResponseCodeModel} from './enumerations';
 
-/** The body of a failing answer. `code` is open text: the cloud also sends codes that `ResponseCodeModel` lacks. */
+/** The body of a failing answer. `code` is open text: the cloud also sends codes that nobody has told of. */
 export type ErrorModel = {
   code: string;
   message: string;
@@ -8,21 +10,38 @@ export type ErrorModel = {
   payload: {otpAttemptsRemain?: number; resendOtpTimeout?: number} | null;
 };
 
+type ErrorCode =
+  | ResponseCodeModel
+  | 'InvalidAttemptToken'
+  | 'InvalidRegistrationToken'
+  | 'RecoveryTokenNotFound'
+  | 'TimeoutExceeded';
+
 type Handler = (error: AxiosError<ErrorModel>) => unknown;
+
+type ByCode = {[Code in ErrorCode | 'otherwise']?: Handler};
 
 /**
  * What each failure does: by status, and where it matters by the code that the cloud gives as the reason.
  *
  *     {404: showNothing, 422: {OtpMismatchError: showAttempts, otherwise: askForNewCode}}
  *
- * A code that its status does not list does nothing, unless there is an `otherwise`.
+ * What the table doesn't take goes to the defaults. If they have nothing for it either, a person who pressed for the
+ * request reads that it failed: silence is only for what a table lists.
  */
 export type ErrorHandlers = {
-  [status: number]: Handler | {[code: string]: Handler};
-  /** A failed request whose status has no entry, or that got no answer. */
+  [status: number]: Handler | ByCode;
+  /** A failed request that no other entry takes, with an answer or without. */
   httpClient?: Handler;
   /** Whatever no other entry takes. */
   unknown?: (error: unknown) => void;
+};
+
+/** A table made elsewhere may hold more than its type asks for: here a misspelt code is an error all the same. */
+type KnownCodes<Table> = {
+  [Status in keyof Table]: Table[Status] extends Handler
+    ? unknown
+    : {[Code in Exclude<keyof Table[Status], keyof ByCode>]: never};
 };
 
 let defaults: ErrorHandlers = {};
@@ -32,37 +51,51 @@ export const initDefaultErrorHandlers = (handlers: ErrorHandlers) => {
   defaults = handlers;
 };
 
-/** Makes the failure callback of a request. An empty table leaves everything to the defaults. */
+/** Makes the failure callback of a request. Without a table everything is left to the defaults. */
 export const apiErrorGuard =
-  (handlers: ErrorHandlers = {}) =>
+  <Table extends ErrorHandlers>(handlers?: Table & KnownCodes<Table>) =>
   (error: unknown): unknown => {
-    const table = {...defaults, ...handlers};
-    if (isHttpClientErrorGuard(error)) {
-      const {status, data} = error.response ?? {};
-      const handle = byStatus(table, status, data?.code) ?? table.httpClient;
-      if (handle) return handle(error);
-    }
-    table.unknown?.(error);
+    const handle = handlerOf(error, handlers ?? {});
+    if (!handle) return;
+    taken.add(error as object);
+    return handle(error as AxiosError<ErrorModel>);
   };
+
+/** The failures that somebody has dealt with. */
+const taken = new WeakSet<object>();
+
+/** For what a person pressed, once its callbacks have run: silence would look like success. */
+export const reportUntaken = (error: unknown) => {
+  if (!axios.isCancel(error) && !taken.has(error as object)) tellToTryLater();
+};
 
 export const isHttpClientErrorGuard = (error: unknown): error is AxiosError<ErrorModel> =>
   axios.isAxiosError(error);
 
-/** Whether the request never reached the cloud, or its answer the phone. */
-export const gotNoAnswer = (error: unknown): error is AxiosError<ErrorModel> =>
-  isHttpClientErrorGuard(error) && !error.response && !axios.isCancel(error);
-
-/** For what a person pressed, where silence would look like success: no answer counts as one that came too late. */
-export const reportNoAnswer = (error: unknown) => {
-  if (gotNoAnswer(error)) byStatus(defaults, 408)?.(error);
+/** Whether the same request may succeed a little later: the cloud is out of reach, in trouble, or wants fewer of them. */
+export const isTemporary = (error: unknown) => {
+  if (!isHttpClientErrorGuard(error) || axios.isCancel(error)) return false;
+  const status = error.response?.status;
+  return status === undefined || status >= 500 || [408, 418, 429].includes(status);
 };
 
-const byStatus = (table: ErrorHandlers, status = 0, code = ''): Handler | undefined => {
-  const entry = ownEntry(table, status);
-  return typeof entry === 'object' ? (ownEntry(entry, code) ?? entry.otherwise ?? doNothing) : entry;
+const handlerOf = (error: unknown, own: ErrorHandlers) => {
+  if (!isHttpClientErrorGuard(error)) return own.unknown ?? defaults.unknown;
+  return (
+    byStatus(own, error) ??
+    byStatus(defaults, error) ??
+    own.httpClient ??
+    own.unknown ??
+    defaults.httpClient ??
+    defaults.unknown
+  );
 };
 
+const byStatus = (table: ErrorHandlers, {response}: AxiosError<ErrorModel>): Handler | undefined => {
+  const entry = ownEntry(table, response?.status ?? 0);
+  return typeof entry === 'object' ? (ownEntry(entry, response?.data?.code ?? '') ?? entry.otherwise) : entry;
+};
+
+// The cloud's word may be any, such as "constructor".
 const ownEntry = <Entry>(table: {[key: number | string]: Entry}, key: number | string) =>
   Object.hasOwn(table, key) ? table[key] : undefined;
-
-const doNothing = () => undefined;

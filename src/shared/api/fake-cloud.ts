@@ -10,17 +10,20 @@ type Sent = {
 
 type Answer = {status?: number; data?: unknown};
 
-/** For unit tests: stands in for the network and answers each request; `none` is no answer at all. Lists what was sent. */
-export const fakeCloud = (
-  answer: (sent: Sent) => Answer | 'none' | Promise<Answer | 'none'> = () => ({}),
-) => {
+/** A line that is lost, and a cloud that never answers. */
+const errors = {none: axios.AxiosError.ERR_NETWORK, late: axios.AxiosError.ECONNABORTED};
+
+type Reaction = Answer | keyof typeof errors;
+
+/** For unit tests: stands in for the network and answers each request. Lists what was sent. */
+export const fakeCloud = (answer: (sent: Sent) => Reaction | Promise<Reaction> = () => ({})) => {
   const sent: Sent[] = [];
   httpClient.defaults.adapter = async config => {
     const {method = '', url, headers, data: body} = config;
     const one = {request: `${method.toUpperCase()} ${url}`, headers, body};
     sent.push(one);
     const given = await answer(one);
-    if (given === 'none') throw new axios.AxiosError('Network Error', 'ERR_NETWORK', config);
+    if (typeof given === 'string') throw new axios.AxiosError('No answer', errors[given], config);
     const {status = 200, data} = given;
     const response = {status, data, statusText: '', headers: {}, config};
     if (status < 300) return response;

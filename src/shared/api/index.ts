@@ -10,10 +10,10 @@ export {
   apiErrorGuard,
   type ErrorHandlers,
   type ErrorModel,
-  gotNoAnswer,
   initDefaultErrorHandlers,
   isHttpClientErrorGuard,
-  reportNoAnswer,
+  isTemporary,
+  reportUntaken,
 } from './error-guard';
 export * from './instances';
 export type {RequestOptions} from './operation-types';

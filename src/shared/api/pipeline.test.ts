@@ -5,8 +5,8 @@ import {
   BASE_PATH,
   deviceApi,
   environmentInterceptor,
-  gotNoAnswer,
   headersInterceptor,
+  isTemporary,
   roomApi,
   tokenInterceptor,
 } from '.';
@@ -58,9 +58,11 @@ test('no other host ever sees the token', async () => {
   expect(sent.map(({headers}) => headers.Authorization)).toEqual([undefined, undefined]);
 });
 
-test("a page in place of the cloud's answer is a failure", async () => {
-  fakeCloud(() => ({data: '<h1>Sign in to the hotel</h1>'}));
+test("a page in place of the cloud's answer is a failure, a text is none", async () => {
+  fakeCloud(() => ({data: '\n<h1>Sign in to the hotel</h1>'}));
   await expect(deviceApi.getV1Devices()).rejects.toMatchObject({response: {status: 500}});
+  fakeCloud(() => ({data: 'OK'}));
+  expect((await deviceApi.deleteV1Devices({id: '1'})).data).toBe('OK');
 });
 
 test('requests refused together cost one renewal and then succeed', async () => {
@@ -87,7 +89,7 @@ test('a cloud that refuses the renewal too ends the session', async () => {
   expect(logout).toHaveBeenCalledTimes(1);
 });
 
-test.each(['none', {status: 500}] as const)(
+test.each(['none', 'late', {status: 500}, {status: 418}, {status: 429}] as const)(
   'a renewal that meets a cloud in trouble keeps the session',
   async trouble => {
     fakeCloud(({request}) => (request.endsWith('/v1/refresh') ? trouble : {status: 401}));
@@ -118,5 +120,5 @@ test('a failure that comes after signing out is no failure any more', async () =
     return {status: 500};
   });
   const error = await deviceApi.getV1Devices().catch(caught => caught);
-  expect([axios.isCancel(error), gotNoAnswer(error)]).toEqual([true, false]);
+  expect([axios.isCancel(error), isTemporary(error)]).toEqual([true, false]);
 });

@@ -34,10 +34,15 @@ export const headersInterceptor = () =>
 /** The failure of what was asked in a session that has ended. Like all that was cancelled, it shows nothing. */
 export const sessionEnded = () => new axios.CanceledError('The session in which this was asked has ended');
 
-/** The cloud speaks JSON. A page in its place, as of a hotel's Wi-Fi that wants a sign-in, counts as its failure. */
+/** A web page in place of the answer, as of a hotel's Wi-Fi that wants a sign-in. Any other text is the cloud's own. */
+const isPage = ({data, headers}: AxiosResponse) =>
+  typeof data === 'string' &&
+  data !== '' &&
+  (/^\s*</.test(data) || /text\/html/.test(String(headers['content-type'])));
+
 const notFromTheCloud = (answer: AxiosResponse) =>
   new axios.AxiosError(
-    'The answer is no JSON',
+    'A web page in place of the answer',
     axios.AxiosError.ERR_BAD_RESPONSE,
     answer.config,
     answer.request,
@@ -55,7 +60,7 @@ httpClient.interceptors.request.use(async request => {
 httpClient.interceptors.response.use(
   answer => {
     if (isOfThePast(answer.config)) throw sessionEnded();
-    if (typeof answer.data === 'string' && answer.data) throw notFromTheCloud(answer);
+    if (isPage(answer)) throw notFromTheCloud(answer);
     return answer;
   },
   (failure: AxiosError) => {

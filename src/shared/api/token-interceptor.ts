@@ -1,7 +1,7 @@
 import type {AxiosError, AxiosResponse} from 'axios';
 import {$sessionNumber} from '@/shared/lib/store';
 import {BASE_PATH} from './configuration';
-import {isHttpClientErrorGuard} from './error-guard';
+import {isTemporary} from './error-guard';
 import {httpClient, type SentRequest} from './http-client';
 import {install, sessionEnded} from './pipeline';
 import {
@@ -54,7 +54,7 @@ export const tokenInterceptor = ({getAccessToken, refreshTokens, logout}: Tokens
   const renew = (session: number) => {
     refreshTokens().then(
       ({accessToken}) => happen({type: 'renewed', session, accessToken}),
-      error => happen({type: 'failed', session, error, isFinal: !isCloudDown(error)}),
+      error => happen({type: 'failed', session, error, isFinal: !isTemporary(error)}),
     );
   };
 
@@ -69,10 +69,6 @@ export const tokenInterceptor = ({getAccessToken, refreshTokens, logout}: Tokens
     refusal: refusal => new Promise(answer => happen({type: 'refused', request: waiting(refusal, answer)})),
   });
 };
-
-const isCloudDown = (error: unknown) =>
-  isHttpClientErrorGuard(error) &&
-  (!error.response || error.response.status === 408 || error.response.status >= 500);
 
 /** A request that is sent again has its true address already. */
 const isToCloud = ({url, cloud}: SentRequest) => cloud?.isSentAgain || url?.startsWith(`${BASE_PATH}/`);

@@ -1,16 +1,16 @@
 import {useCallback, useState} from 'react';
-import {gotNoAnswer, reportNoAnswer} from './error-guard';
+import {reportUntaken} from './error-guard';
 
 type Fetched = {error: unknown};
 
-/** Pull to refresh: on from the pull until what it started has ended. Whoever pulled hears when no answer came. */
+/** Pull to refresh: on from the pull until what it started has ended. Whoever pulled hears when that failed. */
 export const useRefreshing = (refetch: () => Promise<Fetched | Fetched[]>) => {
   const [isRefreshing, setIsRefreshing] = useState(false);
   const onRefresh = useCallback(async () => {
     setIsRefreshing(true);
     const fetched = [await refetch()].flat();
     setIsRefreshing(false);
-    reportNoAnswer(fetched.map(({error}) => error).find(gotNoAnswer));
+    for (const {error} of fetched) if (error) reportUntaken(error);
   }, [refetch]);
   return {isRefreshing, onRefresh};
 };

@@ -22,8 +22,12 @@
  * the definition: they happen once a fetch, however many screens show the query.
  *
  * A query that takes parameters declares them, `queryHook(({deviceId}: {deviceId: string}) => …)`, and its callers give
- * them in the same record as the callbacks. `pagedQueryHook` reads a list page by page. What a person pressed tells them
- * when no answer came: mutations do, unless they say `meta: {isPressed: false}`; queries only if they say `true`.
+ * them in the same record as the callbacks. `pagedQueryHook` reads a list page by page. A person who pressed reads of
+ * each failure that no `apiErrorGuard` takes: of mutations, unless they say `meta: {isPressed: false}`; of queries only if
+ * they say `true`.
+ *
+ * A cloud that is out of reach or in trouble is asked again for as long as the query is on screen, every few seconds.
+ * Until it has answered, a screen has nothing to say of what there is: show "nothing here yet" only when `data` is there.
  */
 export {mutationHook} from './mutation-hook';
 export {PAGE_SIZE, pagedQueryHook} from './paged-query-hook';

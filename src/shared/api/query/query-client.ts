@@ -1,7 +1,9 @@
 import {focusManager, MutationCache, onlineManager, QueryCache, QueryClient} from '@tanstack/react-query';
+import {AxiosError} from 'axios';
 import {foreground} from '@/shared/platform/foreground';
 import {network} from '@/shared/platform/network';
-import {gotNoAnswer, reportNoAnswer} from '../error-guard';
+import {isHttpClientErrorGuard, isTemporary, reportUntaken} from '../error-guard';
+import {isStillFailing, noteOutcome} from './outage';
 
 declare module '@tanstack/react-query' {
   interface Register {
@@ -11,33 +13,52 @@ declare module '@tanstack/react-query' {
 }
 
 type Meta = {
-  /** A person waits for it, and hears of it when no answer comes. So it is with mutations, unless they say no. */
+  /** A person waits for it, and hears of any failure. So it is with mutations, unless they say no. */
   isPressed?: boolean;
   fill?: (answer: unknown) => void;
   tellFailure?: (error: unknown) => void;
 };
 
+/** How long an open screen waits before it asks a cloud in trouble again. */
+const ASK_AGAIN_MS = 15_000;
+
+const mutationCache = new MutationCache();
+
+// Comes after all callbacks of the request, which may have said it better.
+mutationCache.subscribe(event => {
+  if (event.type !== 'updated' || event.action.type !== 'error') return;
+  if (event.mutation.meta?.isPressed !== false) reportUntaken(event.action.error);
+});
+
 export const queryClient = new QueryClient({
   queryCache: new QueryCache({
-    onSuccess: (_answer, {meta, state}) => meta?.fill?.(state.data),
-    onError: (error, {meta}) => {
-      meta?.tellFailure?.(error);
-      if (meta?.isPressed) reportNoAnswer(error);
+    onSuccess: (_answer, query) => {
+      noteOutcome(query);
+      query.meta?.fill?.(query.state.data);
+    },
+    onError: (error, query) => {
+      if (!isStillFailing(query)) {
+        query.meta?.tellFailure?.(error);
+        if (query.meta?.isPressed) reportUntaken(error);
+      }
+      noteOutcome(query);
     },
   }),
-  mutationCache: new MutationCache({
-    onError: (error, _variables, _result, {meta}) => meta?.isPressed !== false && reportNoAnswer(error),
-  }),
+  mutationCache,
   defaultOptions: {
     // Without a network a request fails at once. Held back, a command would reach the appliance minutes later.
     queries: {
       networkMode: 'always',
       refetchOnReconnect: true,
-      retry: (failures, error) => failures < 2 && gotNoAnswer(error),
+      // A lost line may be back at once. Whoever has waited for a time-out doesn't wait for three.
+      retry: (failures, error) => failures < 2 && isLineLost(error),
+      refetchInterval: ({state}) => isTemporary(state.error) && ASK_AGAIN_MS,
     },
     mutations: {networkMode: 'always'},
   },
 });
+
+const isLineLost = (error: unknown) => isHttpClientErrorGuard(error) && error.code === AxiosError.ERR_NETWORK;
 
 focusManager.setEventListener(setFocused => foreground.onChange(setFocused));
 onlineManager.setEventListener(setOnline =>

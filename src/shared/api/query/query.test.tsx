@@ -1,8 +1,9 @@
 import {QueryClientProvider} from '@tanstack/react-query';
 import {act, renderHook, waitFor} from '@testing-library/react-native';
 import type {PropsWithChildren} from 'react';
-import {connectingDevicesApi, deviceApi, initDefaultErrorHandlers} from '@/shared/api';
+import {apiErrorGuard, connectingDevicesApi, deviceApi} from '@/shared/api';
 import {fakeCloud} from '@/shared/api/fake-cloud';
+import {$notifications, cancelSnack} from '@/shared/lib/snack';
 import {mutationHook, pagedQueryHook, queryClient, queryHook} from '.';
 import {nextOffset} from './paged-query-hook';
 
@@ -17,12 +18,7 @@ const usePostRoom = mutationHook({
   waitsFor: () => [['rooms']],
 });
 
-const sayTryLater = jest.fn();
-
-beforeEach(() => {
-  initDefaultErrorHandlers({408: sayTryLater});
-  sayTryLater.mockClear();
-});
+beforeEach(() => cancelSnack());
 
 afterEach(() => act(() => queryClient.clear()));
 
@@ -94,22 +90,50 @@ test('a mutation hears of its success once the open screens have read what it ch
   expect(sentBefore).toHaveBeenCalledWith(3);
 });
 
-test('a press without an answer says so, unless the hook does; reading in the background stays silent', async () => {
-  fakeCloud(() => 'none');
+const said = () => $notifications.getState().length;
+
+test('a press that fails says so, unless the hook is silent; reading in the background never does', async () => {
+  fakeCloud(() => ({status: 429}));
   const {result} = renderHook(
-    () => ({
-      post: usePostRoom(),
-      silent: usePostRoom({meta: {isPressed: false}}),
-      rooms: useRooms({retry: false}),
-    }),
+    () => ({post: usePostRoom(), silent: usePostRoom({meta: {isPressed: false}}), rooms: useRooms()}),
     {wrapper},
   );
   await waitFor(() => expect(result.current.rooms.isError).toBe(true));
   act(() => result.current.silent.mutate('Кухня'));
   await waitFor(() => expect(result.current.silent.isError).toBe(true));
-  expect(sayTryLater).not.toHaveBeenCalled();
+  expect(said()).toBe(0);
   act(() => result.current.post.mutate('Кухня'));
-  await waitFor(() => expect(sayTryLater).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(said()).toBe(1));
+});
+
+test('a callback that takes the failure has the last word', async () => {
+  fakeCloud(() => ({status: 404}));
+  const {result} = renderHook(() => usePostRoom(), {wrapper});
+  const showNothing = jest.fn();
+  act(() => result.current.mutate('Кухня', {onError: apiErrorGuard({404: showNothing})}));
+  await waitFor(() => expect(showNothing).toHaveBeenCalled());
+  expect(said()).toBe(0);
+});
+
+test('an open screen asks a cloud in trouble again, slowly, and tells of the trouble once', async () => {
+  jest.useFakeTimers();
+  const troubles = ['late', {status: 503}, {data: {rooms: []}}, {status: 503}] as const;
+  const sent = fakeCloud(() => troubles[sent.length - 1] ?? {});
+  const onError = jest.fn();
+  const {result} = renderHook(() => useRooms({onError}), {wrapper});
+  const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+  await pass(14_000);
+  expect(sent).toHaveLength(1);
+  await pass(1100);
+  expect([sent.length, onError.mock.calls.length]).toEqual([2, 1]);
+  await pass(15_100);
+  expect(result.current.data?.data).toEqual({rooms: []});
+  await pass(60_000);
+  expect(sent).toHaveLength(3);
+  await act(() => result.current.refetch());
+  expect(onError).toHaveBeenCalledTimes(2);
+  jest.useRealTimers();
 });
 
 test('a page may come to show other queries while one that calls back is there', async () => {

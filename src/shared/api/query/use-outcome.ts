@@ -1,10 +1,11 @@
 import {hashKey, type QueryCacheNotifyEvent, type QueryKey, useQueryClient} from '@tanstack/react-query';
 import {useEffect, useEffectEvent} from 'react';
+import {isStillFailing} from './outage';
 
 export type Outcome<Data> = {
   /** After each fetch that succeeds, with what the cache then holds. */
   onSuccess?: (data: Data) => void;
-  /** After each fetch that fails for good. */
+  /** After a fetch that failed for good; in an outage, after the first. */
   onError?: (error: unknown) => void;
 };
 
@@ -15,7 +16,7 @@ export const useOutcome = <Data>(queryKey: QueryKey, {onSuccess, onError}: Outco
 
   const report = useEffectEvent(({action, query}: QueryCacheNotifyEvent & {type: 'updated'}) => {
     if (action.type === 'success' && !action.manual) onSuccess?.(query.state.data);
-    if (action.type === 'error') onError?.(action.error);
+    if (action.type === 'error' && !isStillFailing(query)) onError?.(action.error);
   });
 
   useEffect(

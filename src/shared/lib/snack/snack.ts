@@ -30,8 +30,14 @@ export const Snack = {
   warn: postAs('warning'),
 };
 
-/** For a failure that may have gone by the next try. */
-export const tellToTryLater = () => Snack.error({message: 'Произошла ошибка, повторите позже.'});
+const TRY_LATER = 'Произошла ошибка, повторите позже.';
+
+/** For a failure that may have gone by the next try. Of several at once, as in an outage, it tells once. */
+export const tellToTryLater = () => {
+  if ($notifications.getState().every(({payload}) => payload.message !== TRY_LATER)) {
+    Snack.error({message: TRY_LATER});
+  }
+};
 
 /** The snack with this id is done; without an id, the one on screen. A snack that has gone already takes no other along. */
 export const shiftSnack = createEvent<number | undefined>();
