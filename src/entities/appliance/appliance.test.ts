@@ -32,8 +32,10 @@ const reduce: Reduce<Cooker, {type: 'cook' | 'stop'}, null> = (cooker, event) =>
 
 let cookers = 0;
 
+type Answer = Partial<Reply> | null;
+
 /** A cooker that answers each command as the test says, and the pages that are opened for it. */
-const createCooker = (answers: Record<string, Partial<Reply> | null>) => {
+const createCooker = (answers: Record<string, Answer | Promise<Answer>>) => {
   const calls: string[] = [];
   const link: Link = {
     deviceId: `cooker ${++cookers}`,
@@ -116,6 +118,40 @@ test('whoever stops before the start has gone out has it stopped', async () => {
   expect(sent()).toEqual([...cooked, 'Stop NaN']);
 });
 
+describe('an order that hangs', () => {
+  const late = (answer: Answer) => new Promise<Answer>(resolve => setTimeout(resolve, 29_000, answer));
+
+  test('holds a stop up for 3 s at most, and sends nothing after it', async () => {
+    const {sent, drawn, ask} = createCooker({...willing, SetFullProgram: late({success: true})});
+    ask({type: 'cook'});
+    ask({type: 'stop'});
+    await jest.advanceTimersByTimeAsync(2999);
+    expect(sent()).toEqual(['SetFullProgram 3']);
+    await jest.advanceTimersByTimeAsync(1);
+    expect(sent()).toEqual(['SetFullProgram 3', 'Stop NaN']);
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(sent()).toHaveLength(2);
+    expect(drawn).toEqual(['asked', 'failed']);
+  });
+
+  test('is sent to its end while nobody else wants anything', async () => {
+    const {sent, drawn, ask} = createCooker({...willing, SetFullProgram: late({success: true})});
+    ask({type: 'cook'});
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(sent()).toEqual(cooked);
+    expect(drawn).toEqual(['asked', 'cooking']);
+  });
+
+  test('does not stand in the way of a page that has to read first, nor does that reading', async () => {
+    const {sent, ask, openPage} = createCooker({...willing, GetFullProgram: late({program: 3})});
+    openPage().ask({type: 'stop'});
+    ask({type: 'cook'});
+    ask({type: 'stop'});
+    await jest.advanceTimersByTimeAsync(3200);
+    expect(sent()).toEqual(['Stop NaN', 'GetFullProgram', ...cooked, 'Stop NaN']);
+  });
+});
+
 test('what another page has begun is done first, and read before anything else is decided', async () => {
   const {sent, ask, openPage} = createCooker(willing);
   openPage().ask({type: 'cook'});
@@ -128,7 +164,7 @@ test('what another page has begun is done first, and read before anything else i
 test('an order that depends on what the appliance says asks for it when its turn has come', async () => {
   const {link, sent, ask} = createCooker(willing);
   ask({type: 'cook'});
-  runSteps(link, async () => {
+  runSteps(link, async link => {
     const {program} = (await link.send('GetFullProgram')) ?? {};
     return program === undefined ? null : [{send: 'Stop', values: {program}}];
   });

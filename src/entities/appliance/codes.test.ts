@@ -38,3 +38,9 @@ test('a number has the first of its names; 0 is a number, nothing is none', () =
     undefined,
   ]);
 });
+
+test('a meaning that is no name of the table is a mistake', () => {
+  const misspelt = {...radio, meanings: {RADIO_AUTOSEARCH: 'SERCH'} as const};
+  // @ts-expect-error There is no SERCH.
+  expect(createCodes(misspelt, [])).toEqual(radio.codes);
+});

@@ -10,8 +10,8 @@ export type CodeTable<Name extends string> = {
   codes: Record<Name, number>;
   /** What the catalogue puts before each name. */
   prefix: string;
-  /** Where the catalogue has another word altogether. */
-  meanings?: Record<string, Name>;
+  /** Where the catalogue has another word altogether. The table says `as const` of them. */
+  meanings?: Record<string, NoInfer<Name>>;
 };
 
 export type Codes<Name extends string> = Record<Name, number>;

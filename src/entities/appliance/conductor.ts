@@ -1,6 +1,7 @@
 import {replaceEqualDeep} from '@tanstack/react-query';
 import type {Link} from '@/entities/link';
-import {inTurn, type Line} from './line';
+import {delay} from '@/shared/lib/delay';
+import {inTurn, type Line, PATIENCE_MS} from './line';
 import type {ApplianceEvent, Outcome, Reduce} from './outcome';
 import {runSteps} from './steps';
 
@@ -40,8 +41,9 @@ export const createConductor = <State, Event, Model, Memory, Reading>({
   const follow = (outcome: Outcome<State, Memory>) => {
     const {link, draw, remember, report, readNow} = around();
     if (outcome.steps?.some(({send}) => !link.can(send))) return;
-    state = replaceEqualDeep(state, outcome.state);
-    draw(state);
+    const next = replaceEqualDeep(state, outcome.state);
+    if (next !== state) draw(next); // React would draw once more to find out that nothing has changed
+    state = next;
     if (outcome.remember !== undefined) remember?.(outcome.remember);
     if (outcome.finished !== undefined) report(outcome.finished);
     if (outcome.isReadAgain) readNow();
@@ -60,11 +62,12 @@ export const createConductor = <State, Event, Model, Memory, Reading>({
 
   const isUpToDate = () => known === line.orders;
 
-  const catchUp = async () => {
+  const catchUp = async (link: Link) => {
     if (isUpToDate()) return;
     const {orders} = line;
-    const {read, link} = around();
-    tell({type: 'read', reading: await read(link)});
+    // Whoever wants the appliance to stop does not wait for a reading that hangs.
+    const reading = await Promise.race([around().read(link), delay(PATIENCE_MS).then(() => null)]);
+    tell({type: 'read', reading});
     known = orders;
   };
 
@@ -77,8 +80,8 @@ export const createConductor = <State, Event, Model, Memory, Reading>({
     /** What a person wants. It is decided by what the appliance is like now, not before another page's order. */
     ask: (event: Event) => {
       if (isUpToDate()) return tell(event);
-      inTurn(around().link, async () => {
-        await catchUp();
+      inTurn(around().link, async link => {
+        await catchUp(link);
         tell(event);
       });
     },

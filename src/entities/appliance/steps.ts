@@ -9,29 +9,39 @@ export type Step = {
   send: string;
   values?: Values;
   /** What the answer has to say, or the rest is not sent. Without it any answer will do. */
-  needs?: keyof typeof says;
+  needs?: keyof typeof says | ((reply: Partial<Reply>) => boolean);
   /** Milliseconds that the appliance needs after it. */
   pause?: number;
 };
 
+/** Steps that depend on what the appliance says ask it by the link that they are given; null when it does not say it. */
+export type Steps = Step[] | ((link: Link) => Promise<Step[] | null>);
+
 /**
- * Sends them to the end, even when the page has gone. False when one was not answered as it had to be. Steps that depend
- * on what the appliance says are worked out when their turn comes; null when it does not say it.
+ * Sends them in turn with all other orders for the appliance, and to the end, even when the page has gone. False when one
+ * was not answered as it had to be, or when a later order did not wait for the answer any longer: a start must not go on
+ * after the stop.
  */
-export const runSteps = (link: Link, steps: Step[] | (() => Promise<Step[] | null>)) => {
-  lineTo(link).orders += 1;
-  return inTurn(link, async () => {
-    const known = typeof steps === 'function' ? await steps() : steps;
-    return known !== null && sendAll(link, known);
+export const runSteps = (link: Link, steps: Steps) => {
+  const line = lineTo(link);
+  line.orders += 1;
+  const own = line.orders;
+  const isOvertaken = () => line.begun !== own;
+  return inTurn(link, async link => {
+    line.begun = own;
+    const known = typeof steps === 'function' ? await steps(link) : steps;
+    for (const step of known ?? []) {
+      if (isOvertaken() || !(await take(link, step))) return false;
+    }
+    return known !== null && !isOvertaken();
   });
 };
 
-const sendAll = async (link: Link, steps: Step[]) => {
-  for (const {send, values, needs = 'anything', pause} of steps) {
-    const reply = await link.send(send, values);
-    if (!reply || !says[needs](reply)) return false;
-    if (pause) await delay(pause);
-  }
+const take = async (link: Link, {send, values, needs = 'anything', pause}: Step) => {
+  const reply = await link.send(send, values);
+  const isAsNeeded = typeof needs === 'function' ? needs : says[needs];
+  if (!reply || !isAsNeeded(reply)) return false;
+  if (pause) await delay(pause);
   return true;
 };
 

@@ -25,7 +25,7 @@ export const useReadings = <Reading>(options: Options<Reading>) => {
   const isOnce = rhythm === 'once';
   const poll = useFocusPoll({
     // The only reading has to show what an order that is still under way will change.
-    read: () => (isOnce ? inTurn(link, () => read(link)) : read(link)),
+    read: () => (isOnce ? inTurn(link, read) : read(link)),
     onReading,
     every: link.readEvery,
     isOn: canRead && !isOnce,

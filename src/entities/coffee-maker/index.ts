@@ -1,7 +1,7 @@
 export {createSetCurrentTimePayload} from './clock';
 export {newCoffeeMaker} from './coffee-maker';
+export {delayedStartSteps} from './delayed-start';
 export {useCoffeeMakerFunctions} from './functions';
 export {reduceCoffeeMaker} from './reduce';
 export {type CoffeeMakerStatus, statusHeaderMap} from './states';
 export {useCoffeeMakerModel} from './use-coffee-maker-model';
-export {useSetDelayedStart} from './use-set-delayed-start';

@@ -2,11 +2,13 @@ import {
   become,
   flipSwitch,
   followLink,
+  followReading,
   followRun,
   nameOfCode,
   type Outcome,
   type Reduce,
-  saysNothing,
+  readNumbers,
+  readSwitches,
 } from '@/entities/appliance';
 import type {Reply} from '@/shared/ble';
 import {getPropBoolean, getPropNumber} from '@/shared/lib/props';
@@ -26,7 +28,7 @@ export const reduceCoffeeMaker: Reduce<CoffeeMaker, CoffeeMakerEvent, CoffeeMake
       return {state: {...coffeeMaker, ...followLink(event.state), isClockSet}};
     }
     case 'read':
-      return event.reading ? take(coffeeMaker, event.reading, model) : {state: coffeeMaker};
+      return followReading(coffeeMaker, event.reading, reply => take(coffeeMaker, reply, model));
 
     case 'setClock': {
       if (coffeeMaker.isClockSet) return {state: coffeeMaker};
@@ -48,7 +50,6 @@ const take = (
   reply: Partial<Reply>,
   {coffeeMakerStateMap, programId}: CoffeeMakerModel,
 ): Outcome<CoffeeMaker> => {
-  if (saysNothing(reply)) return {state: {...coffeeMaker, status: 'NOT_AVAILABLE', isLoading: false}};
   const state = nameOfCode(coffeeMakerStateMap, getPropNumber(reply, 'state'));
   const {isRunSeen, hasEnded} = followRun(coffeeMaker.isRunSeen, {
     isRunning: state === 'WORK',
@@ -57,11 +58,10 @@ const take = (
   return {
     state: {
       ...coffeeMaker,
-      ...readEach(times, getPropNumber, reply, coffeeMaker),
-      ...(coffeeMaker.isAhead ? {} : readEach(switches, getPropBoolean, reply, coffeeMaker)),
+      ...readNumbers(coffeeMaker, reply, times),
+      ...readSwitches(coffeeMaker, reply, switches),
       status: getPageStatusByCoffeeMakerState(state, getPropBoolean(reply, 'isDelayedStart', false)),
       isLoading: false,
-      isAhead: false,
       isRunSeen,
     },
     finished: hasEnded ? programId : undefined,
@@ -70,10 +70,3 @@ const take = (
 
 const times = ['delayedHours', 'delayedMinutes', 'currentTimeHours', 'currentTimeMinutes'] as const;
 const switches = ['isAroma', 'isSound', 'isBlocked'] as const;
-
-const readEach = <Name extends string, Value>(
-  names: readonly Name[],
-  read: (reply: object, name: string, otherwise: Value) => Value,
-  reply: object,
-  before: Record<Name, Value>,
-) => Object.fromEntries(names.map(name => [name, read(reply, name, before[name])])) as Record<Name, Value>;

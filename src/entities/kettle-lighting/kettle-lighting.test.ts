@@ -1,3 +1,4 @@
+import {runSteps} from '@/entities/appliance';
 import {KETTLE_CODES_DEFAULT} from '@/entities/kettle';
 import type {Link} from '@/entities/link';
 import type {Reply} from '@/shared/ble';
@@ -64,11 +65,27 @@ describe('the night light', () => {
     const reading = await read(answers({state: 0, program: 0, temperature, boilingDuration: 130}));
     const {state} = reduceLighting(initialLighting, {type: 'read', reading}, model);
     const {steps} = reduceLighting(state, {type: 'switch', isOn: true}, model);
-    expect(steps?.map(({send, values, needs}) => [send, values, needs])).toEqual([
+    expect(steps?.slice(1).map(({send, values, needs}) => [send, values, needs])).toEqual([
       ['SetFullProgram', {program: 3, paletteID: 1, temperature: sent, boilingDuration: 130}, 'success'],
       ['SetPalette', {paletteID: 1, paletteID1: 1, state: true}, 'noError'],
       ['Start', undefined, undefined],
     ]);
+  });
+
+  test.each([
+    ['on', true, {state: 0, program: 0}, ['SetFullProgram', 'SetPalette', 'Start']],
+    ['off', false, {state: 2, program: 3}, ['SetPalette', 'Stop']],
+    ['on', true, {state: 2, program: 0}, []],
+    ['off', false, {state: 2, program: 1}, []],
+  ])('switched %s never cuts off what was begun by hand', async (_what, isOn, kettle, sent) => {
+    const {steps = [], failed} = reduceLighting(initialLighting, {type: 'switch', isOn}, model);
+    const send = jest.fn(async (command: string) =>
+      command === 'GetFullProgram' ? kettle : {success: true, error: 0},
+    );
+    const isDone = await runSteps({send, keep: () => () => undefined} as Partial<Link> as Link, steps);
+    expect(send.mock.calls.map(([command]) => command)).toEqual(['GetFullProgram', ...sent]);
+    expect(isDone).toBe(sent.length > 0);
+    expect(failed?.(initialLighting).isReadAgain).toBe(true);
   });
 });
 

@@ -1,12 +1,4 @@
-import {
-  type ApplianceEvent,
-  choose,
-  createSetting,
-  type Outcome,
-  type Setting,
-  type Step,
-  settle,
-} from '@/entities/appliance';
+import {changeSetting, createSetting, learn, type Reduce, type Setting} from '@/entities/appliance';
 import type {KettleCodes} from '@/entities/kettle';
 import {DEFAULT_PICKER_COLOR_HEX, type LightName} from './lights';
 import type {LightingReading} from './read';
@@ -36,8 +28,6 @@ export type LightingEvent =
 
 export type LightingModel = KettleCodes & {name: LightName};
 
-type LightingOutcome = Outcome<Lighting>;
-
 export const initialLighting: Lighting = {
   isLoading: true,
   light: createSetting({
@@ -52,43 +42,38 @@ export const initialLighting: Lighting = {
 };
 
 /** The rules of a light's page. */
-export const reduceLighting = (
-  lighting: Lighting,
-  event: LightingEvent | ApplianceEvent<LightingReading>,
-  model: LightingModel,
-): LightingOutcome => {
-  const {known, shown} = lighting.light;
+export const reduceLighting: Reduce<Lighting, LightingEvent, LightingModel, never, LightingReading> = (
+  lighting,
+  event,
+  model,
+) => {
   switch (event.type) {
     case 'link':
       return {state: lighting};
     case 'read': {
       if (!event.reading) return {state: lighting};
       const {light, ...kettle} = event.reading;
-      return {
-        state: {...lighting, ...kettle, isLoading: false, light: createSetting({...known, ...light})},
-      };
+      const known = {...lighting.light.known, ...light};
+      return {state: {...lighting, ...kettle, isLoading: false, light: learn(lighting.light, known)}};
     }
 
-    case 'switch':
-      return change(lighting, {isOn: event.isOn}, switchSteps[model.name](event.isOn, lighting, model));
+    case 'switch': {
+      const {isOn} = event;
+      const steps = switchSteps[model.name](isOn, lighting, model);
+      const {failed, ...outcome} = changeSetting(lighting, 'light', {isOn}, steps);
+      // The kettle may have got another program meanwhile: the page tells to wait for its end.
+      return {...outcome, failed: lighting => ({...failed(lighting), isReadAgain: true})};
+    }
     case 'paint': {
-      const {startColor, endColor, brightness} = {...shown, ...event.change};
+      const {startColor, endColor, brightness} = {...lighting.light.shown, ...event.change};
       const scheme = {startColor, endColor, brightness};
-      return change(lighting, scheme, paintSteps(scheme, model));
+      return changeSetting(lighting, 'light', scheme, paintSteps(scheme, model));
     }
     case 'setChangeTime': {
       const values = {timeSeconds: event.seconds};
-      const step: Step = {send: 'SetNightLightChangeTime', values, needs: 'noError'};
-      return change(lighting, {changeTime: event.seconds}, [step]);
+      return changeSetting(lighting, 'light', {changeTime: event.seconds}, [
+        {send: 'SetNightLightChangeTime', values, needs: 'noError'},
+      ]);
     }
   }
 };
-
-const change = (lighting: Lighting, change: Partial<Light>, steps: Step[]): LightingOutcome => ({
-  state: {...lighting, light: choose(lighting.light, {...lighting.light.shown, ...change})},
-  steps,
-  done: lighting => ({
-    state: {...lighting, light: settle(lighting.light, {...lighting.light.known, ...change})},
-  }),
-  failed: lighting => ({state: {...lighting, light: settle(lighting.light)}}),
-});

@@ -1,10 +1,9 @@
-import {nameOfCode} from '@/entities/appliance';
 import type {Link} from '@/entities/link';
 import {getPropBoolean, getPropNumber} from '@/shared/lib/props';
 import type {Light, Lighting, LightingModel} from './lighting';
 import type {LightName} from './lights';
 import {readScheme} from './scheme';
-import {paletteOf} from './steps';
+import {paletteOf, programOf} from './steps';
 
 export type LightingReading = {light: Partial<Light>} & Partial<Pick<Lighting, 'isBusy' | 'water'>>;
 
@@ -32,11 +31,10 @@ export const lightReadings: Record<LightName, Reads> = {
       const scheme = kettle && (await askScheme(link, model));
       const change = scheme && (await link.send('GetNightLightChangeTime'));
       if (!change) return null;
-      const isIdle = nameOfCode(model.kettleStateMap, getPropNumber(kettle, 'state')) === 'STANDBY';
-      const isLight = nameOfCode(model.kettleProgramMap, getPropNumber(kettle, 'program')) === 'LIGHT';
+      const {isOn, isBusy} = programOf(kettle, model);
       return {
-        light: {...scheme, isOn: !isIdle && isLight, changeTime: getPropNumber(change, 'timeSeconds', 30)},
-        isBusy: !isIdle && !isLight,
+        light: {...scheme, isOn, changeTime: getPropNumber(change, 'timeSeconds', 30)},
+        isBusy,
         water: {
           temperature: getPropNumber(kettle, 'temperature', 0),
           boilingDuration: getPropNumber(kettle, 'boilingDuration', 128),

@@ -1,5 +1,7 @@
-import type {Step} from '@/entities/appliance';
+import {nameOfCode, type Step} from '@/entities/appliance';
 import {STOP_LIGHT} from '@/entities/kettle';
+import type {Reply} from '@/shared/ble';
+import {getPropNumber} from '@/shared/lib/props';
 import type {Lighting, LightingModel} from './lighting';
 import {type LightName, lights} from './lights';
 import {type ColourScheme, schemeValues} from './scheme';
@@ -13,8 +15,10 @@ type Switch = (isOn: boolean, lighting: Lighting, model: LightingModel) => Step[
 export const switchSteps: Record<LightName, Switch> = {
   boil: (isOn, _lighting, model) => [switchPalette(isOn, model)],
 
-  night: (isOn, {water}, model) =>
-    isOn
+  night: (isOn, {water}, model) => [
+    // Somebody may have begun to boil water by hand since the page was read.
+    {send: 'GetFullProgram', needs: kettle => !programOf(kettle, model).isBusy},
+    ...(isOn
       ? [
           {
             send: 'SetFullProgram',
@@ -25,11 +29,19 @@ export const switchSteps: Record<LightName, Switch> = {
               boilingDuration: water.boilingDuration,
             },
             needs: 'success',
-          },
+          } as const,
           switchPalette(true, model),
           {send: 'Start'},
         ]
-      : [switchPalette(false, model), STOP_LIGHT],
+      : [switchPalette(false, model), STOP_LIGHT]),
+  ],
+};
+
+/** Whether the night light is what the kettle is doing, or there is a program to finish first. */
+export const programOf = (kettle: Partial<Reply>, {kettleStateMap, kettleProgramMap}: LightingModel) => {
+  const isIdle = nameOfCode(kettleStateMap, getPropNumber(kettle, 'state')) === 'STANDBY';
+  const isLight = nameOfCode(kettleProgramMap, getPropNumber(kettle, 'program')) === 'LIGHT';
+  return {isOn: !isIdle && isLight, isBusy: !isIdle && !isLight};
 };
 
 export const paintSteps = (scheme: ColourScheme, model: LightingModel): Step[] => [

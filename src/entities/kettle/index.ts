@@ -2,9 +2,8 @@ export {KETTLE_CODES_DEFAULT, type KettleCodes, useKettleParameters} from './cod
 export {$deviceState, updateDeviceState, useIsHeatingWithBoiling} from './device-state';
 export {useKettleFunctions} from './functions';
 export {createKettle} from './kettle';
-export {STOP_LIGHT} from './orders';
 export {kettlePageValues} from './page-values';
-export {reduceKettle} from './reduce';
+export {reduceKettle, STOP_LIGHT} from './reduce';
 export {KettleSeriesEnum} from './series';
 export {type KettleStatus, statusHeaderMap, WI_FI_KETTLE_STATE} from './states';
 export {useKettleModel} from './use-kettle-model';

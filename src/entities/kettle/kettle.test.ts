@@ -145,6 +145,17 @@ describe('what is chosen', () => {
     expect(obeyed({type: 'start'})).toEqual([['Start', undefined]]);
   });
 
+  test('is what the night light leaves: it has a temperature of its own', () => {
+    const {read, page, obeyed} = begin();
+    read({...idle, state: RUNNING, program: LIGHT, temperature: 90});
+    expect(page()).toMatchObject({selectedTemperature: 100, activePresetId: 'boil'});
+    read({...idle, program: LIGHT, temperature: 90});
+    expect(obeyed({type: 'start'})[1]).toEqual([
+      'SetFullProgram',
+      {program: BOIL, temperature: 0, paletteID: 0, boilingDuration: 128},
+    ]);
+  });
+
   test('is the tile of the temperature that is read first, until the kettle gets another', () => {
     const {read, page} = begin('usual', {...idle, temperature: 80});
     expect(page().activePresetId).toBe('tea');

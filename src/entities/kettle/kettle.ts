@@ -29,7 +29,7 @@ export type Kettle = {
   /** The page shows more than the next reading may know. */
   isAhead: boolean;
   /** Readings in a row that the cloud failed to give. */
-  misses: number;
+  failures: number;
 };
 
 /** What the rules know beside the page. */
@@ -51,15 +51,15 @@ export type KettleEvent =
 export type KettleOutcome = Outcome<Kettle, {isHeatingWithBoiling: boolean}>;
 
 export const createKettle = (kind: KettleKind): Kettle => ({
-  status: 'NOT_AVAILABLE',
+  status: kettleKinds[kind].first.status,
   isLoading: true,
   isUnread: true,
-  settings: createSetting({temperature: 0, boilTime: kettleKinds[kind].neutralBoilTime, presetId: null}),
+  settings: createSetting({temperature: 0, boilTime: kettleKinds[kind].first.boilTime, presetId: null}),
   currentTemperature: 0,
   isBlocked: false,
   isSound: false,
   isKeepingWarm: false,
   isRunSeen: false,
   isAhead: false,
-  misses: 0,
+  failures: 0,
 });

@@ -1,13 +1,13 @@
 import type {Kettle, KettleModel} from './kettle';
 import {kettleKinds} from './kinds';
-import {boils} from './orders';
+import {boils} from './reduce';
 
 /** What the page shows of a kettle. */
 export const kettlePageValues = (kettle: Kettle, model: KettleModel) => {
   const {kind, presets, isHeatingWithBoiling} = model;
   const settings = kettle.settings.shown;
   const {temperature, boilTime, presetId} = settings;
-  const {lowestTemperature, neutralBoilTime, boilsFirst} = kettleKinds[kind];
+  const {lowestTemperature, neutralBoilTime, boilsFirst, viaCloud} = kettleKinds[kind];
   return {
     status: kettle.status,
     isLoading: kettle.isLoading,
@@ -21,7 +21,7 @@ export const kettlePageValues = (kettle: Kettle, model: KettleModel) => {
     isBlocked: kettle.isBlocked,
     isHeatingWithBoiling,
     isHeatingWithBoilingAvailable: boilsFirst && temperature !== 0,
-    isWiFiDevice: kind === 'wifi',
+    isWiFiDevice: viaCloud !== undefined,
     // Water that does not boil has no boil time.
     isKettleWaterHardnessDisabled: !boils(settings, model),
   };

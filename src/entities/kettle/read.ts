@@ -1,63 +1,100 @@
-import {followRun, learn, saysNothing} from '@/entities/appliance';
+import {followReading, followRun, learn, nameOfCode, readSwitches, saysNothing} from '@/entities/appliance';
 import type {Reply} from '@/shared/ble';
-import type {KettleProgram} from './codes';
+import {getPropBoolean, getPropNumber} from '@/shared/lib/props';
+import type {KettleCodes, KettleProgram, KettleState} from './codes';
 import type {Kettle, KettleModel, KettleOutcome, KettleSettings} from './kettle';
-import {createKettleData, type KettleData, mapWiFiKettleData} from './kettle-data';
 import {kettleKinds} from './kinds';
 import {ownProgramId, presetOf} from './presets';
 import {getPageStatusByKettleState} from './states';
 
-/** After so many the cloud is taken not to know the kettle's state. */
-const MOST_MISSES = 2;
-
+/** What a reading makes of a kettle. */
 export const readKettle = (
   kettle: Kettle,
   reply: Partial<Reply> | null,
   model: KettleModel,
 ): KettleOutcome => {
-  if (model.kind === 'wifi') return readCloud(kettle, reply, model);
-  if (!reply) return {state: kettle};
-  if (saysNothing(reply)) return {state: {...kettle, status: 'NOT_AVAILABLE', isLoading: false}};
-  return take(kettle, createKettleData(reply, model), model);
-};
-
-const readCloud = (kettle: Kettle, reply: Partial<Reply> | null, model: KettleModel): KettleOutcome => {
-  if (!reply) return {state: miss(kettle)};
-  const heard = {...kettle, misses: 0};
+  const {viaCloud} = kettleKinds[model.kind];
+  if (!viaCloud) {
+    return followReading(kettle, reply, reply => take(kettle, reply, createKettleData(reply, model), model));
+  }
+  const {failuresAllowed} = viaCloud;
+  if (!reply || (failuresAllowed === 0 && saysNothing(reply))) return {state: fail(kettle, failuresAllowed)};
+  const heard = {...kettle, failures: 0};
   if (saysNothing(reply)) return {state: heard};
   // The cloud may not know yet what it has just been told.
   if (kettle.isAhead) return {state: {...heard, isAhead: false}};
-  return take(heard, mapWiFiKettleData(reply), model);
+  return take(heard, reply, mapWiFiKettleData(reply), model);
 };
 
-const miss = (kettle: Kettle): Kettle => {
-  const misses = kettle.misses + 1;
-  return misses < MOST_MISSES
-    ? {...kettle, misses}
-    : {...kettle, misses: 0, status: 'NOT_AVAILABLE', isLoading: false};
+const fail = (kettle: Kettle, failuresAllowed: number): Kettle =>
+  kettle.failures < failuresAllowed
+    ? {...kettle, failures: kettle.failures + 1}
+    : {...kettle, failures: 0, status: 'NOT_AVAILABLE', isLoading: false};
+
+/** What a kettle says that it is doing. A reply may lack any of it, which tells nothing: 0 would be an answer. */
+type KettleData = {
+  state?: KettleState;
+  program?: KettleProgram;
+  /** The one to reach; 0 boils the water, and lets it cool. */
+  temperature?: number;
+  currentTemperature?: number;
+  boilingDuration?: number;
+  /** The water boils first, and is then kept at the temperature. */
+  isHeatingWithBoiling: boolean;
 };
 
-const take = (kettle: Kettle, data: KettleData, model: KettleModel): KettleOutcome => {
+/** Over Bluetooth and through the gateway. */
+const createKettleData = (reply: Partial<Reply>, codes: KettleCodes): KettleData => {
+  const program = nameOfCode(codes.kettleProgramMap, getPropNumber(reply, 'program'));
+  return {
+    ...numbers(reply),
+    state: nameOfCode(codes.kettleStateMap, getPropNumber(reply, 'state')),
+    program,
+    isHeatingWithBoiling: program === 'BOIL' && getPropBoolean(reply, 'isHeating', false),
+  };
+};
+
+/** By `WI_FI_KETTLE_STATE`. */
+const cloudStates: [KettleState, KettleProgram][] = [
+  ['STANDBY', 'BOIL'],
+  ['PROGRAM_EXECUTING', 'BOIL'],
+  ['PROGRAM_EXECUTING', 'HEAT'],
+  ['PROGRAM_EXECUTING', 'BOIL_AND_HEAT'],
+];
+
+/** From a kettle that the cloud commands. */
+const mapWiFiKettleData = (reply: Partial<Reply>): KettleData => {
+  const [state, program] = cloudStates[getPropNumber(reply, 'state', -1)] ?? [];
+  return {...numbers(reply), state, program, isHeatingWithBoiling: program === 'BOIL_AND_HEAT'};
+};
+
+const numbers = (reply: Partial<Reply>) => ({
+  temperature: getPropNumber(reply, 'temperature'),
+  currentTemperature: getPropNumber(reply, 'currentTemperature'),
+  boilingDuration: getPropNumber(reply, 'boilingDuration'),
+});
+
+const take = (kettle: Kettle, reply: Partial<Reply>, data: KettleData, model: KettleModel): KettleOutcome => {
   const {program = kettle.program, currentTemperature = kettle.currentTemperature} = data;
-  const {isBlocked = kettle.isBlocked, isSound = kettle.isSound} = kettle.isAhead ? {} : data;
-  const isRunning = data.state === 'PROGRAM_EXECUTING';
+  const {reportsRuns, boilsFirst} = kettleKinds[model.kind];
   const {isKeepingWarm, isRunSeen, hasEnded} = followHeating(kettle, data);
   return {
     state: {
       ...kettle,
-      ...{program, currentTemperature, isBlocked, isSound, isKeepingWarm, isRunSeen},
+      ...readSwitches(kettle, reply, ['isBlocked', 'isSound']),
+      ...{program, currentTemperature, isKeepingWarm, isRunSeen},
       status: getPageStatusByKettleState(data.state, data.program),
       settings: learn(kettle.settings, readSettings(kettle, data, model)),
       isLoading: false,
       isUnread: false,
-      isAhead: false,
     },
     remember:
-      isRunning && kettleKinds[model.kind].boilsFirst
+      boilsFirst && data.state === 'PROGRAM_EXECUTING'
         ? {isHeatingWithBoiling: data.isHeatingWithBoiling}
         : undefined,
     // By the preset of before: the reading that tells of the end may have another temperature already.
-    finished: hasEnded ? (kettle.settings.known.presetId ?? ownProgramId(model.presets)) : undefined,
+    finished:
+      reportsRuns && hasEnded ? (kettle.settings.known.presetId ?? ownProgramId(model.presets)) : undefined,
   };
 };
 
@@ -81,11 +118,13 @@ const heatingPrograms: KettleProgram[] = ['BOIL', 'HEAT', 'BOIL_AND_HEAT'];
 
 const readSettings = (
   {isUnread, settings: {known}}: Kettle,
-  {state, temperature: reported, boilingDuration}: KettleData,
+  {state, program, temperature: reported, boilingDuration}: KettleData,
   {kind, presets}: KettleModel,
 ): KettleSettings => {
-  const keeps: string[] = isUnread || state === 'PROGRAM_EXECUTING' ? [] : kettleKinds[kind].keeps;
-  const temperature = (keeps.includes('temperature') ? undefined : reported) ?? known.temperature;
+  const keeps = isUnread || state === 'PROGRAM_EXECUTING' ? [] : kettleKinds[kind].keeps;
+  // The night light is started with a temperature of its own, which nobody has chosen.
+  const isKept = keeps.includes('temperature') || (program === 'LIGHT' && !isUnread);
+  const temperature = (isKept ? undefined : reported) ?? known.temperature;
   const boilTime = (keeps.includes('boilTime') ? undefined : boilingDuration) ?? known.boilTime;
   const presetId = temperature === known.temperature ? known.presetId : null;
   return {temperature, boilTime, presetId: isUnread ? presetOf(temperature, presets) : presetId};

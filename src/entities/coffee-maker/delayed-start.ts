@@ -1,19 +1,14 @@
-import {runSteps, type Step, saysNothing} from '@/entities/appliance';
+import {type Step, saysNothing} from '@/entities/appliance';
 import type {Link} from '@/entities/link';
-import {mutationHook} from '@/shared/api/query';
 import {CoffeeMakerSeriesEnum, getCoffeeMakerSeries} from './functions';
 
-type DelayedStart = {link: Link; model: string; hours: number; minutes: number};
+type DelayedStart = {model: string; hours: number; minutes: number};
 
-/** Sets the time of day at which coffee is made. Fails when the coffee maker has not taken it. */
-export const useSetDelayedStart = mutationHook({
-  mutationFn: async (order: DelayedStart) => {
-    const isSet = await runSteps(order.link, () => stepsOf(order));
-    if (!isSet) throw new Error('The coffee maker has not taken the delayed start');
-  },
-});
-
-const stepsOf = async ({link, model, hours, minutes}: DelayedStart): Promise<Step[] | null> => {
+/** Sets the time of day at which coffee is made. */
+export const delayedStartSteps = async (
+  {model, hours, minutes}: DelayedStart,
+  link: Link,
+): Promise<Step[] | null> => {
   // The order carries the aroma and the sound along: they have to stay as they are.
   const program = await link.send('GetFullProgram');
   if (!program || saysNothing(program)) return null;

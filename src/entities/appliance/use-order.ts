@@ -1,0 +1,36 @@
+import {useEffect, useRef, useState} from 'react';
+import type {Link} from '@/entities/link';
+import {tellToTryLater} from '@/shared/lib/snack';
+import {runSteps, type Step} from './steps';
+
+type Options<Wish> = {
+  link: Link;
+  /** What has to be sent. What it depends on is asked by the link that it is given; null when the appliance is silent. */
+  steps: (wish: Wish, link: Link) => Promise<Step[] | null>;
+  onDone: () => void;
+};
+
+/**
+ * An order by itself, for a page that shows no state of the appliance. It is carried out even when the page has gone, but
+ * then nobody hears of it.
+ */
+export const useOrder = <Wish>({link, steps, onDone}: Options<Wish>) => {
+  const [isUnderWay, setIsUnderWay] = useState(false);
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  const order = async (wish: Wish) => {
+    setIsUnderWay(true);
+    const isDone = await runSteps(link, link => steps(wish, link));
+    if (!isOpen.current) return;
+    setIsUnderWay(false);
+    if (isDone) onDone();
+    else tellToTryLater();
+  };
+  return {order, isUnderWay};
+};
