@@ -1,9 +1,8 @@
 import type {Link} from '@/entities/link';
 import type {Reply} from '@/shared/ble';
 import {createConductor} from './conductor';
-import {lineTo} from './line';
 import {become, type Reduce} from './outcome';
-import {runSteps} from './steps';
+import {lineTo, runSteps} from './steps';
 
 type Cooker = {status: string; program?: number};
 

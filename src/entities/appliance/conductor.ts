@@ -1,9 +1,8 @@
 import {replaceEqualDeep} from '@tanstack/react-query';
 import type {Link} from '@/entities/link';
 import {delay} from '@/shared/lib/delay';
-import {inTurn, type Line, PATIENCE_MS} from './line';
 import type {ApplianceEvent, Outcome, Reduce} from './outcome';
-import {runSteps} from './steps';
+import {inTurn, type Line, PATIENCE_MS, runSteps} from './steps';
 
 /** What is around a page at the moment, and what it can have done. */
 export type Surroundings<State, Model, Memory, Reading> = {

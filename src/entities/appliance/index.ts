@@ -1,22 +1,53 @@
 /**
- * What the pages of all appliances share. A family writes its rules as one pure function, and its differences as tables:
+ * What all appliances share, and how a new family is built. The kettle shows each of these places at work:
+ *
+ * - `entities/device-family`: a row of facts. `entities/link/commands`: what a gateway and the cloud call its commands.
+ * - `entities/oven`: its rules and tables, told below. They know neither screen nor link, and most tests are theirs.
+ * - `pages/oven` draws values. `screens/oven` joins page, rules and link, and has the routes.
+ * - `home/appliances`: an oven that obeys real packets; `test/oven.test.ts`: a few journeys with it.
+ *
+ * All rules are one pure function. It says what an event makes of the page, what is sent, and what follows:
  *
  *     export const reduceOven: Reduce<Oven, OvenEvent, OvenModel> = (oven, event, model) => {
  *       switch (event.type) {
- *         case 'read': …                             // the appliance has answered
+ *         case 'link':
+ *           return {state: {...oven, ...followLink(event.state)}};
+ *         case 'read':
+ *           return followReading(oven, event.reading, reply => ({state: {...oven, status: …, isLoading: false}}));
+ *         case 'flip':
+ *           return flipSwitch(oven, event);
+ *         case 'setTemperature':
+ *           return changeSetting(oven, 'settings', {temperature: event.value}, [{send: 'SetTemperature', values: …}]);
  *         case 'start':
  *           return {state: oven, steps: [{send: 'Start', needs: 'success'}], done: become('ON')};
  *       }
  *     };
  *
- * and its page runs by them, over whatever link it has:
+ * The control page runs by them, whatever carries the commands:
  *
+ *     const link = useLink(device, {isHome: true});
  *     const {state, tell, reconnect} = useAppliance({link, initial, reduce: reduceOven, model});
  *     <Oven … onProgramStart={() => tell({type: 'start'})} />
  *
- * Where one reading takes several commands, the page says which (`reads`) and how (`read`). The pages above the home page
- * use the same link, with rules of their own or with `runSteps` alone: the orders of all go out in the order in which they
- * were given, and the home page reads the appliance anew before it goes on.
+ * So does its card on the main screen. Where models, or the card, differ, the rules read a table of kinds (`kettleKinds`)
+ * and ask no names. Where one reading takes several commands, the page says which (`reads`) and how (`read`).
+ *
+ * A further page that shows what the appliance has is run by rules of its own (`kettle-lighting`); one that only orders
+ * something uses `useOrder`. The orders of all pages go out in the order in which they were given, and the control page
+ * reads the appliance anew before it goes on.
+ *
+ * What has caught others:
+ *
+ * - If one of the steps can't be sent now, or the model lacks the command, nothing of the outcome happens. Leave out what
+ *   a model can do without.
+ * - `done` and `failed` come later: go on from the state that they are given, not from that of the event.
+ * - A reply may lack any field, and 0 is a code: `nameOfCode` and `getPropNumber` know undefined from 0.
+ * - The first reading after an order may be older than it. And it shows what others have set: the night light sets a
+ *   temperature that nobody has chosen to boil with.
+ * - Steps and readings send by the link that they are handed; by that of the page they would hold up a stop for as long as
+ *   the gateway is silent, half a minute.
+ * - An appliance may confirm before it is done, and drop what follows at once: `pause`.
+ * - `DeviceButton` ignores a press within 300 ms of a change of its title. A journey that starts and stops waits that long.
  */
 export {useCapabilities} from './capabilities';
 export {type Codes, type CodeTable, createCodes, nameOfCode, useCodes} from './codes';

@@ -4,8 +4,8 @@ import type {Link} from '@/entities/link';
 import {apiErrorGuard} from '@/shared/api';
 import type {Reply} from '@/shared/ble';
 import {createConductor, type Surroundings} from './conductor';
-import {lineTo} from './line';
 import type {Reduce} from './outcome';
+import {lineTo} from './steps';
 import {type Rhythm, useReadings} from './use-readings';
 
 type Options<State, Event, Model, Memory, Reading> = {

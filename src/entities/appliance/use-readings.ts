@@ -2,7 +2,7 @@ import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useEffect} from 'react';
 import type {Link} from '@/entities/link';
 import {useFocusPoll} from '@/shared/lib/poll';
-import {inTurn} from './line';
+import {inTurn} from './steps';
 
 /** "always" goes on under the screens above the page; "once" reads as soon as the appliance can be asked. */
 export type Rhythm = 'inFocus' | 'always' | 'once';
