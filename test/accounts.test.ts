@@ -2,6 +2,7 @@ import type {Page} from 'playwright-core';
 import {journey} from './journey';
 import {press} from './press';
 import {says} from './says';
+import {signIn} from './sign-in';
 
 // By role, since the screens below the one on top are still in the page.
 const field = (page: Page, name: string) => page.getByRole('textbox', {name, exact: true});
@@ -107,6 +108,30 @@ journey(
     await press(page, 'Использовать другой номер');
     await page.getByRole('checkbox', {checked: false}).waitFor();
     expect(await number.inputValue()).toBe('');
+  },
+);
+
+journey(
+  'a profile that the cloud could not give yet is waited for, and keeps what it holds',
+  async ({page, home}) => {
+    const {cloud, user} = home.world;
+    await signIn(page, user);
+    await page.clock.install();
+    cloud.answerNext('GET /v1/profile', 503);
+    await press(page, 'Настройки');
+    await press(page, 'Настройки профиля');
+    await page.getByText('Произошла ошибка, повторите позже.').waitFor();
+    expect(await page.getByRole('textbox').count()).toBe(0);
+
+    await page.clock.fastForward(15_000);
+    await field(page, 'Имя').fill('Мария');
+    await press(page, 'Сохранить');
+    await page.getByText('Данные профиля изменены').waitFor();
+    expect(user.profile).toMatchObject({
+      firstName: 'Мария',
+      middleName: 'Ивановна',
+      email: 'anna@example.com',
+    });
   },
 );
 

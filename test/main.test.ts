@@ -1,7 +1,9 @@
 import type {Page} from 'playwright-core';
+import {RUNNING} from '../home/appliances/kettle-body';
 import {journey} from './journey';
 import {press} from './press';
 import {signIn} from './sign-in';
+import {until} from './until';
 
 const card = (page: Page, name: string) => page.getByRole('button', {name: new RegExp(`^${name}`)});
 
@@ -16,7 +18,7 @@ const pullDown = async (page: Page) => {
 
 const pressPower = (page: Page, name: string) => page.getByRole('switch', {name: `Питание: ${name}`}).click();
 
-journey('the cards of the home change with the appliances, and switch them', async ({page, home}) => {
+journey('the cards of the main screen change with the appliances, and switch them', async ({page, home}) => {
   const {user, wifiKettle, tuya} = home.world;
   const says = (name: string, status: string) => card(page, name).getByText(status).waitFor();
   await signIn(page, user);
@@ -59,25 +61,22 @@ journey('a device opens with a press, unless nobody knows its model', async ({pa
   await card(page, 'Очиститель воздуха').getByText('Готов к работе').waitFor();
 });
 
-journey(
-  'a home of 300 devices is shown by room, and only what is on screen is drawn',
-  async ({page, home}) => {
-    const {user} = home.world;
-    const [kettle] = user.devices;
-    user.devices = Array.from({length: 300}, (_, index) => ({
-      ...(kettle as (typeof user.devices)[0]),
-      id: String(index),
-      name: `Чайник ${index}.`,
-      roomId: index === 299 ? 'bedroom' : 'kitchen',
-    }));
-    await signIn(page, user);
-    await card(page, 'Чайник 0.').waitFor();
-    expect(await card(page, 'Чайник').count()).toBeLessThan(60);
-    await page.getByRole('tab', {name: 'Спальня'}).click();
-    await card(page, 'Чайник 299.').waitFor();
-    expect(await card(page, 'Чайник').count()).toBe(1);
-  },
-);
+journey('300 devices are shown by room, and only those on screen are drawn', async ({page, home}) => {
+  const {user} = home.world;
+  const [kettle] = user.devices;
+  user.devices = Array.from({length: 300}, (_, index) => ({
+    ...(kettle as (typeof user.devices)[0]),
+    id: String(index),
+    name: `Чайник ${index}.`,
+    roomId: index === 299 ? 'bedroom' : 'kitchen',
+  }));
+  await signIn(page, user);
+  await card(page, 'Чайник 0.').waitFor();
+  expect(await card(page, 'Чайник').count()).toBeLessThan(60);
+  await page.getByRole('tab', {name: 'Спальня'}).click();
+  await card(page, 'Чайник 299.').waitFor();
+  expect(await card(page, 'Чайник').count()).toBe(1);
+});
 
 journey('whoever adds a device from the header searches anew', async ({page, home}) => {
   const kept = () => page.evaluate(() => localStorage.getItem('searchDevice'));
@@ -89,7 +88,7 @@ journey('whoever adds a device from the header searches anew', async ({page, hom
   expect(await kept()).toBe('{"searchtext":""}');
 });
 
-journey('the newest notification shows on the home until it is put away', async ({page, home}) => {
+journey('the newest notification shows on the main screen until it is put away', async ({page, home}) => {
   const {phone, user} = home.world;
   const [scale] = user.inbox;
   const lookAgain = async () => {
@@ -126,3 +125,46 @@ journey('a pull brings what has changed, or says that it cannot', async ({page, 
   await page.getByText('Произошла ошибка, повторите позже.').waitFor();
   await card(page, 'Бариста').waitFor();
 });
+
+journey('while the cloud is silent, what the phone keeps shows at once and obeys', async ({page, home}) => {
+  const {kettle, user} = home.world;
+  await signIn(page, user);
+  await card(page, 'Чайник').first().waitFor();
+  await page.getByRole('tab', {name: 'Спальня'}).waitFor();
+
+  await page.route('**/v1/**', () => undefined); // never answered
+  await page.reload();
+  await card(page, 'Чайник').first().click({timeout: 5000});
+  await press(page, 'Включить');
+  await until(page, () => kettle.water.state === RUNNING);
+  await press(page, 'Назад');
+  await page.getByRole('tab', {name: 'Спальня'}).waitFor();
+});
+
+journey(
+  'after an outage the devices come by themselves; until then nobody says that there are none',
+  async ({page, home}) => {
+    const {cloud, user} = home.world;
+    const invitation = page.getByText('Добавьте свое первое устройство');
+    await signIn(page, user);
+    await card(page, 'Чайник').first().waitFor();
+
+    let refused = 0;
+    page.on('requestfailed', request => {
+      if (request.url().endsWith('/v1/devices')) refused += 1;
+    });
+    await page.clock.install();
+    await page.evaluate(() => localStorage.removeItem('devices'));
+    cloud.isDown = true;
+    await page.reload();
+    await until(page, async () => {
+      await page.clock.fastForward(3000);
+      return refused === 3; // the quick attempts are over
+    });
+    expect(await invitation.count()).toBe(0);
+    cloud.isDown = false;
+    await page.clock.fastForward(20_000);
+    await card(page, 'Чайник').first().waitFor();
+    expect(await invitation.count()).toBe(0);
+  },
+);

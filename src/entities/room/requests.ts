@@ -1,24 +1,25 @@
-import {useMemo} from 'react';
+import {useUnit} from 'effector-react';
 import {DEVICES_QUERY_KEYS} from '@/entities/device';
 import {connectingDevicesApi, roomApi} from '@/shared/api';
 import {mutationHook, queryHook} from '@/shared/api/query';
 import {snackOnFailure} from '@/shared/api/snack-on-failure';
-import {mapRoomsResponse, ROOMS_QUERY_KEYS} from './rooms';
+import {$rooms, mapRoomsResponse, ROOMS_QUERY_KEYS, replaceRooms} from './rooms';
 
-/** Tells of a failure itself. */
+/** Fills the list that `useRooms` reads, and tells of a failure itself. */
 export const useGetRooms = queryHook(() => ({
   queryKey: ROOMS_QUERY_KEYS.list(),
   queryFn: () => connectingDevicesApi.getV1Rooms(),
+  fills: answer => replaceRooms(mapRoomsResponse(answer)),
   tellFailure: snackOnFailure('Ошибка загрузки списка комнат. Попробуйте ещё раз.'),
   staleTime: 0,
   gcTime: 0,
 }));
 
-/** The account's rooms; none until the cloud has answered. */
+/** The account's rooms. They load until the phone keeps some, or the cloud has said that there are none. */
 export const useRooms = () => {
-  const {data, isLoading, refetch} = useGetRooms();
-  const rooms = useMemo(() => mapRoomsResponse(data?.data ?? {}), [data]);
-  return {rooms, isLoading, refetch};
+  const {data, refetch} = useGetRooms();
+  const rooms = useUnit($rooms);
+  return {rooms, isLoading: rooms.length === 0 && !data, refetch};
 };
 
 // Whoever changes the rooms hears of the success once the open screens have read them again.

@@ -12,14 +12,15 @@ const wrapper = ({children}: PropsWithChildren) => (
 
 afterEach(() => act(() => queryClient.clear()));
 
-test('rooms that can not be read are told of once, however many screens show them', async () => {
+test('rooms that can not be read are told of once, and nobody takes them for none', async () => {
   fakeCloud(() => ({status: 403}));
   const {result} = renderHook(() => [useRooms(), useRooms()], {wrapper});
-  await waitFor(() => expect(result.current.map(({isLoading}) => isLoading)).toEqual([false, false]));
-  expect(result.current[0]?.rooms).toEqual([]);
-  expect($notifications.getState().map(({payload}) => payload.message)).toEqual([
-    'Ошибка загрузки списка комнат. Попробуйте ещё раз.',
-  ]);
+  await waitFor(() =>
+    expect($notifications.getState().map(({payload}) => payload.message)).toEqual([
+      'Ошибка загрузки списка комнат. Попробуйте ещё раз.',
+    ]),
+  );
+  expect(result.current).toMatchObject([{isLoading: true}, {isLoading: true}]);
 });
 
 test('a deleted room is gone from the open screens by the time they hear of it', async () => {

@@ -43,7 +43,8 @@ export const AccountUpdateScreen = () => {
   return (
     <AccountUpdate
       userData={profile.data && mapApiProfileResponse(profile.data.data)}
-      isFormLoading={profile.isLoading || deletion.isLoading}
+      // Over data that was never read an empty form would be saved.
+      isFormLoading={!profile.data || deletion.isLoading}
       isDataSending={update.isLoading}
       onSubmit={save}
       onDeleteProfile={() => confirmDeletion(deletion.mutate)}

@@ -4,15 +4,15 @@ import {Main} from '@/pages/main';
 import {useRefreshing} from '@/shared/api/use-refreshing';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {useMove} from '@/shared/routes';
-import {viewOf} from './home-view';
-import {useHome} from './use-home';
+import {viewOf} from './main-view';
+import {useDeviceList} from './use-device-list';
 import {useOpenDevice} from './use-open-device';
 
 export const MainScreen = () => {
   useTrackScreenView({screenClass: 'main', screen: 'main'});
   const move = useMove();
   const openDevice = useOpenDevice();
-  const {devices, rooms, isLoading, refresh} = useHome();
+  const {devices, rooms, isLoading, refresh} = useDeviceList();
   const [chosenRoomId, chooseRoom] = useState<string | null>(null);
   const view = viewOf({devices, rooms, chosenRoomId});
 

@@ -1,15 +1,15 @@
 import type {LocalDevice} from '@/entities/device';
 import type {Room} from '@/entities/room';
 
-type Home = {
+type Account = {
   devices: LocalDevice[];
   rooms: Room[];
   /** The room that the user chose; null for all. */
   chosenRoomId: string | null;
 };
 
-/** What the home screen shows. A room that has gone gives way to all rooms. */
-export const viewOf = ({devices, rooms, chosenRoomId}: Home) => {
+/** What the main screen shows. A room that has gone gives way to all rooms. */
+export const viewOf = ({devices, rooms, chosenRoomId}: Account) => {
   const isRoom = (wanted: string | null) => rooms.some(({id}) => id === wanted);
   const activeRoomId = isRoom(chosenRoomId) ? chosenRoomId : null;
   const hasOutsider = devices.some(({roomId}) => !isRoom(roomId));
