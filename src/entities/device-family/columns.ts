@@ -1,11 +1,19 @@
-import {type DeviceCategory, families} from './families';
+import type {DeviceCategoryEnum} from '@/shared/api';
+import {type Family, families} from './families';
 
-type Row = (typeof families)[DeviceCategory];
+const rows = Object.entries(families) as [DeviceCategoryEnum, Family][];
 
-const column = <Value>(read: (family: Row) => Value) =>
-  Object.fromEntries(
-    Object.entries(families).map(([category, family]) => [category, read(family)]),
-  ) as Record<DeviceCategory, Value>;
+const column = <Value>(read: (family: Family) => Value) =>
+  Object.fromEntries(rows.map(([category, family]) => [category, read(family)])) as Record<
+    DeviceCategoryEnum,
+    Value
+  >;
+
+/** The categories of whose programs the cloud keeps a history. */
+export const DEVICES_WITH_HISTORY = rows.flatMap(([category, {hasHistory}]) => (hasHistory ? category : []));
+
+/** The models that a gateway phone may manage. */
+export const GATEWAY_AVAILABLE_DEVISES = rows.flatMap(([, {gatewayModels}]) => gatewayModels ?? []);
 
 export const typeRouteMap = column(({route}) => route);
 export const mapDeviceTypeToCategoryName = column(({caption}) => caption);

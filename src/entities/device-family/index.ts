@@ -1,4 +1,5 @@
 export {
+  DEVICES_WITH_HISTORY,
   deviceDocumentationMap,
   deviceFirmwareMap,
   deviceHistoryMap,
@@ -6,8 +7,9 @@ export {
   deviceNameSuccessMap,
   deviceRoomMap,
   deviceSettingsMap,
+  GATEWAY_AVAILABLE_DEVISES,
   mapDeviceTypeToCategoryName,
   mapDeviceTypeToIcon,
   typeRouteMap,
 } from './columns';
-export {type DeviceCategory, isDeviceCategory} from './families';
+export {families, isDeviceCategory} from './families';

@@ -1,4 +1,3 @@
-export {DEVICES_WITH_HISTORY, GATEWAY_AVAILABLE_DEVISES} from './constants';
 export * as DeviceModel from './device-model';
 export {
   type DeviceWithToken,

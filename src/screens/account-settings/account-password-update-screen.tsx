@@ -2,13 +2,13 @@ import {AccountPasswordUpdate} from '@/pages/account-password-update';
 import {apiErrorGuard} from '@/shared/api';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {say} from '@/shared/lib/snack';
-import {useMove} from '@/shared/routes';
+import {type SettingsRoutes, useMove} from '@/shared/routes';
 import {useHeaderButton} from '@/shared/ui/stack';
 import {useChangePassword} from './change-password';
 
 export const AccountPasswordUpdateScreen = () => {
   useTrackScreenView({screenClass: 'settings', screen: 'appSettingsPassword'});
-  const move = useMove<{accountPasswordUpdateSuccess: undefined}>();
+  const move = useMove<SettingsRoutes>();
   const {mutate, isLoading} = useChangePassword({
     onSuccess: () => move.to('accountPasswordUpdateSuccess'),
     onError: apiErrorGuard({

@@ -14,12 +14,12 @@ import type {UpdateProfileRequest} from '@/shared/api';
 import {snackOnFailure} from '@/shared/api/snack-on-failure';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {alert} from '@/shared/platform/alert';
-import {useMove} from '@/shared/routes';
+import {type SettingsRoutes, useMove} from '@/shared/routes';
 import {useHeaderButton} from '@/shared/ui/stack';
 
 export const AccountUpdateScreen = () => {
   useTrackScreenView({screenClass: 'settings', screen: 'profile'});
-  const move = useMove<{accountUpdateSuccess: undefined}>();
+  const move = useMove<SettingsRoutes>();
   const signOut = useSignOut();
   const {accessToken} = useUnit($tokenStore);
   const profile = useGetProfile({

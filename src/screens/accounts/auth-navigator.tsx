@@ -6,8 +6,9 @@ import {AccountPasswordCreateScreen} from './password-create-screen';
 import {AccountPersonalCreateScreen} from './personal-create-screen';
 import {RecoveryScreen, SignUpScreen} from './phone-enter-screens';
 import {AccountAlreadyExistsScreen, AccountNotFoundScreen, RecoverySuccessScreen} from './result-screens';
+import type {AccountRoutes} from './routes';
 
-const routes: RouteTable = {
+const routes: RouteTable<AccountRoutes> = {
   login: {screen: LoginScreen, header: false},
   recovery: {screen: RecoveryScreen},
   signUp: {screen: SignUpScreen},

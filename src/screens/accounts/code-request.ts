@@ -7,7 +7,7 @@ import {
 } from '@/entities/session';
 import type {CreateRegistrationResponse} from '@/shared/api';
 import {useOneAtATime} from '@/shared/lib/handlers';
-import type {AccountFlowType} from '@/shared/routes';
+import type {AccountFlowType} from './routes';
 
 /** Asks the cloud to send a code to a phone. */
 export const useCodeRequest = (type: AccountFlowType) => {

@@ -7,11 +7,12 @@ import {useOneAtATime} from '@/shared/lib/handlers';
 import {say} from '@/shared/lib/snack';
 import {privacyPolicy, useMove} from '@/shared/routes';
 import {sayStaleCaptcha, useCaptchaRetry} from './captcha';
+import type {AccountRoutes} from './routes';
 import {takeTypedPhone} from './typed-phone';
 
 export const LoginScreen = () => {
   useTrackScreenView({screenClass: 'auth', screen: 'login'});
-  const move = useMove();
+  const move = useMove<AccountRoutes>();
   const {isoCode, phone} = authPhoneComplete.useAuthPhoneComplete();
   const {mutateAsync, isLoading} = usePostLogin();
   const send = useOneAtATime(mutateAsync);

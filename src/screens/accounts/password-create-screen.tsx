@@ -9,7 +9,8 @@ import {apiErrorGuard} from '@/shared/api';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {noop} from '@/shared/lib/handlers';
 import {say} from '@/shared/lib/snack';
-import {type AccountFlowType, useMove} from '@/shared/routes';
+import {useMove} from '@/shared/routes';
+import type {AccountFlowType, AccountRoutes} from './routes';
 
 const sayFailed = say('Ошибка восстановления пароля. Попробуйте снова.');
 const onError = apiErrorGuard({400: sayFailed, 404: sayFailed, 422: sayFailed});
@@ -21,7 +22,7 @@ export const AccountPasswordCreateScreen = ({type}: {type: AccountFlowType}) => 
     screenClass: 'auth',
     screen: isNew ? 'registrationPassword' : 'accountPasswordRecover',
   });
-  const move = useMove();
+  const move = useMove<AccountRoutes>();
   const {mutateAsync} = usePostRecoveryCompletion({onError});
 
   const keep = (password: string) => {

@@ -3,10 +3,11 @@ import {AccountPhoneEnter} from '@/pages/account-phone-enter';
 import {apiErrorGuard} from '@/shared/api';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {say} from '@/shared/lib/snack';
-import {type AccountFlowType, privacyPolicy, useMove} from '@/shared/routes';
+import {privacyPolicy, useMove} from '@/shared/routes';
 import type {PhoneRecord} from '@/widgets/phone-form';
 import {sayStaleCaptcha, useCaptchaRetry} from './captcha';
 import {keepSentCode, useCodeRequest} from './code-request';
+import type {AccountFlowType, AccountRoutes} from './routes';
 import {takeTypedPhone} from './typed-phone';
 
 export const SignUpScreen = () => <AccountPhoneEnterConnector type="CREATE" />;
@@ -21,7 +22,7 @@ const flows = {
 const AccountPhoneEnterConnector = ({type}: {type: AccountFlowType}) => {
   const {screen, headerTitle} = flows[type];
   useTrackScreenView({screenClass: 'auth', screen});
-  const move = useMove();
+  const move = useMove<AccountRoutes>();
   const {isoCode, phone} = authPhoneComplete.useAuthPhoneComplete();
   const {askCode, isAsking} = useCodeRequest(type);
 

@@ -5,12 +5,13 @@ import {AccountPasswordUpdateSuccess} from '@/pages/account-password-update-succ
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {useAndroidBackButtonHandle} from '@/shared/lib/navigation';
 import {useMove} from '@/shared/routes';
+import type {AccountRoutes} from './routes';
 
 /** Its two buttons are the only ways out. */
 export const AccountAlreadyExistsScreen = () => {
   useTrackScreenView({screenClass: 'auth', screen: 'accountExisted'});
   useAndroidBackButtonHandle(stay);
-  const move = useMove();
+  const move = useMove<AccountRoutes>();
   const startAnew = () => {
     authPhoneComplete.reset();
     move.toTop();
@@ -23,7 +24,7 @@ const stay = () => true;
 
 export const AccountNotFoundScreen = () => {
   useTrackScreenView({screenClass: 'auth', screen: 'accNotFound'});
-  const move = useMove();
+  const move = useMove<AccountRoutes>();
   const switchPhone = () => {
     authPhoneComplete.reset();
     move.to('recovery');

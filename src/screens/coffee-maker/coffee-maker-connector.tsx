@@ -18,7 +18,7 @@ import type {CoffeeMakerRoutes} from './routes';
 
 /** A coffee maker's home page, whatever carries its commands. */
 export const CoffeeMakerConnector = ({device}: {device: LocalDevice}) => {
-  const {id: deviceId, model, name: deviceName} = device;
+  const {model, name: deviceName} = device;
   const link = useLink(device, {isHome: true});
   const {state, tell, reconnect} = useAppliance({
     link,
@@ -56,12 +56,11 @@ export const CoffeeMakerConnector = ({device}: {device: LocalDevice}) => {
       onReconnect={reconnect}
       onTimerPress={() =>
         to('coffeeMakerDelayTimer', {
-          deviceId,
           defaultHours: state.currentTimeHours,
           defaultMinutes: state.currentTimeMinutes,
         })
       }
-      onRecipesPress={() => to('coffeeMakerRecipes', {deviceId, deviceName, cmsDeviceId})}
+      onRecipesPress={() => to('coffeeMakerRecipes', {deviceName, cmsDeviceId})}
     />
   );
 };

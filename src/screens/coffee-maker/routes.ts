@@ -1,6 +1,6 @@
-/** The screens of a coffee maker that its pages open by name. */
 export type CoffeeMakerRoutes = {
+  coffeeMakerHome: undefined;
   /** The times are those of its own clock. */
-  coffeeMakerDelayTimer: {deviceId: string; defaultHours: number; defaultMinutes: number};
-  coffeeMakerRecipes: {deviceId: string; deviceName: string; cmsDeviceId: number};
+  coffeeMakerDelayTimer: {defaultHours: number; defaultMinutes: number};
+  coffeeMakerRecipes: {deviceName: string; cmsDeviceId: number};
 };

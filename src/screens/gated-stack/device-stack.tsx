@@ -1,33 +1,43 @@
 import {useMemo} from 'react';
-import {useMove} from '@/shared/routes';
-import type {RouteTable} from '@/shared/ui/stack';
+import {useDevice} from '@/entities/device';
+import {type StackRoutes, useMove} from '@/shared/routes';
+import type {AnyRouteTable, RouteTable} from '@/shared/ui/stack';
 import {DeviceSettingsButton} from '@/widgets/device-header';
 import {GatedStack} from './gated-stack';
 
-type Props = {
-  /** The first is the family's home page. */
-  routes: RouteTable;
-  /** What the device settings call the family. */
-  deviceType: string;
-  /** Every screen gets these unless its opener says otherwise. */
-  params: {deviceId: string};
-};
+type OfDevice = {deviceId: string};
 
-/** The screens of one device. From the home page the header leads to its settings. */
-export const DeviceStack = ({routes, deviceType, params}: Props) => {
-  const {deviceId} = params;
+/**
+ * The screens of a family, the control page first; its header leads to the device's settings. Every screen is given the
+ * `deviceId`, so that the pages open each other without it:
+ *
+ *     export const OvenNavigatorConnector = deviceStack<OvenRoutes>({
+ *       ovenHome: {screen: deviceScreen(OvenConnector), header: 'Духовой шкаф'},
+ *       …
+ *     });
+ */
+export const deviceStack =
+  <Own extends StackRoutes>(routes: RouteTable<Own, OfDevice>) =>
+  ({deviceId}: OfDevice) => <DeviceStack routes={routes} deviceId={deviceId} />;
+
+const DeviceStack = ({routes, deviceId}: {routes: AnyRouteTable; deviceId: string}) => {
   const withSettings = useMemo(() => {
-    const headerRight = () => <SettingsItem deviceId={deviceId} deviceType={deviceType} />;
+    const headerRight = () => <SettingsItem deviceId={deviceId} />;
     const rows = Object.entries(routes).map(([name, row], index) => {
-      const isHome = index === 0;
-      return [name, isHome ? {...row, options: {headerRight, ...row.options}} : row] as const;
+      const isControlPage = index === 0;
+      return [name, isControlPage ? {...row, options: {headerRight, ...row.options}} : row] as const;
     });
     return Object.fromEntries(rows);
-  }, [routes, deviceId, deviceType]);
-  return <GatedStack routes={withSettings} params={params} />;
+  }, [routes, deviceId]);
+  return <GatedStack routes={withSettings} params={{deviceId}} />;
 };
 
-const SettingsItem = (params: {deviceId: string; deviceType: string}) => {
+const SettingsItem = ({deviceId}: OfDevice) => {
   const {to} = useMove();
-  return <DeviceSettingsButton onPress={() => to('deviceSettings', params)} />;
+  const device = useDevice(deviceId);
+  return (
+    device && (
+      <DeviceSettingsButton onPress={() => to('deviceSettings', {deviceId, deviceType: device.type})} />
+    )
+  );
 };

@@ -1,9 +1,9 @@
-import {CloseItem, type RouteRow, RouteStack, type RouteTable} from '@/shared/ui/stack';
+import {type AnyRouteTable, CloseItem, type RouteRow, RouteStack} from '@/shared/ui/stack';
 import {BluetoothGrantPermissionScreen, BluetoothToggleOnScreen} from './gate-screens';
 import {useBluetoothGate} from './use-bluetooth-gate';
 
 type Props = {
-  routes: RouteTable;
+  routes: AnyRouteTable;
   /** What every screen gets unless its opener says otherwise. */
   params?: object;
   /** For a stack that stands under the header of another. */
@@ -14,7 +14,7 @@ type Props = {
 export const GatedStack = ({routes, params, isHeaderless}: Props) => {
   const gate = useBluetoothGate();
   if (gate === 'notKnownYet') return null;
-  const pages: Record<typeof gate, RouteTable> = {
+  const pages: Record<typeof gate, AnyRouteTable> = {
     open: routes,
     permission: {bluetoothGrantPermission: gateRow(BluetoothGrantPermissionScreen, isHeaderless)},
     switchedOff: {bluetoothToggleOn: gateRow(BluetoothToggleOnScreen, isHeaderless)},

@@ -1,2 +1,2 @@
-export {DeviceStack} from './device-stack';
+export {deviceStack} from './device-stack';
 export {GatedStack} from './gated-stack';

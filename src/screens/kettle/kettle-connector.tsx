@@ -50,8 +50,8 @@ export const KettleConnector = ({device}: {device: LocalDevice}) => {
       onProgramStart={() => tell({type: 'start'})}
       onProgramStop={() => tell({type: 'stop'})}
       onReconnect={reconnect}
-      onLightSettingsPress={() => to('kettleLighting', {deviceId})}
-      onRecipesPress={() => to('kettleRecipes', {deviceId, deviceName, cmsDeviceId})}
+      onLightSettingsPress={() => to('kettleLighting')}
+      onRecipesPress={() => to('kettleRecipes', {deviceName, cmsDeviceId})}
     />
   );
 };

@@ -1,5 +1,5 @@
-/** The screens of a kettle that its pages open by name. */
 export type KettleRoutes = {
-  kettleLighting: {deviceId: string};
-  kettleRecipes: {deviceId: string; deviceName: string; cmsDeviceId: number};
+  kettleHome: undefined;
+  kettleLighting: undefined;
+  kettleRecipes: {deviceName: string; cmsDeviceId: number};
 };

@@ -3,13 +3,14 @@ import {ChangeRoom} from '@/pages/change-room';
 import {snackOnFailure} from '@/shared/api/snack-on-failure';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {alert} from '@/shared/platform/alert';
+import {useMove} from '@/shared/routes';
 import {SubmitButton} from '@/shared/ui/organisms';
 import {useHeaderButton} from '@/shared/ui/stack';
-import {useRoomMove} from './use-room-move';
+import type {RoomSettingsRoutes} from './routes';
 
 export const ChangeRoomScreen = ({roomId}: {roomId: string}) => {
   useTrackScreenView({screenClass: 'settings', screen: 'roomSettingsRename'});
-  const {to} = useRoomMove();
+  const {to} = useMove<RoomSettingsRoutes>();
   const setSubmitButton = useHeaderButton();
   const {rooms} = useRooms();
   const renaming = usePutUpdateRoom();

@@ -4,16 +4,17 @@ import {RoomSettings} from '@/pages/room-settings';
 import {RoomUpdateSuccess} from '@/pages/room-update-success';
 import {useRefreshing} from '@/shared/api/use-refreshing';
 import {useTrackScreenView} from '@/shared/lib/analytics';
+import {useMove} from '@/shared/routes';
 import {RouteStack, type RouteTable} from '@/shared/ui/stack';
 import {ChangeRoomScreen} from './change-room-screen';
 import {RoomCreateConnector} from './room-create-connector';
-import {useRoomMove} from './use-room-move';
+import type {RoomSettingsRoutes} from './routes';
 
 export const RoomSettingsNavigatorConnector = () => <RouteStack routes={routes} />;
 
 const RoomSettingsHomeScreen = () => {
   useTrackScreenView({screenClass: 'settings', screen: 'roomSettings'});
-  const {to} = useRoomMove();
+  const {to} = useMove<RoomSettingsRoutes>();
   const {rooms, isLoading, refetch} = useRooms();
   return (
     <RoomSettings
@@ -27,21 +28,21 @@ const RoomSettingsHomeScreen = () => {
 };
 
 const RoomCreateScreen = () => {
-  const {to} = useRoomMove();
+  const {to} = useMove<RoomSettingsRoutes>();
   return <RoomCreateConnector type="SETTINGS" onSuccess={() => to('roomAddSuccess')} />;
 };
 
 const RoomCreateSuccessScreen = () => {
   useTrackScreenView({screenClass: 'settings', screen: 'roomCreateSuccess'});
-  return <RoomCreateSuccess onDone={useRoomMove().toTop} />;
+  return <RoomCreateSuccess onDone={useMove().toTop} />;
 };
 
 const RoomUpdateSuccessScreen = () => {
   useTrackScreenView({screenClass: 'settings', screen: 'roomSettingsRenameSuccess'});
-  return <RoomUpdateSuccess onDone={useRoomMove().toTop} />;
+  return <RoomUpdateSuccess onDone={useMove().toTop} />;
 };
 
-const routes: RouteTable = {
+const routes: RouteTable<RoomSettingsRoutes> = {
   roomSettingsHome: {screen: RoomSettingsHomeScreen, header: 'Настройка комнат'},
   changeRoom: {screen: ChangeRoomScreen, header: 'Управление'},
   roomCreate: {screen: RoomCreateScreen, header: 'Новая комната'},

@@ -3,17 +3,12 @@ import {useFeatureToggle} from '@/entities/remote-config';
 import {AppSettings} from '@/pages/app-settings';
 import {AppearanceUpdate} from '@/pages/appearance-update';
 import {useTrackScreenView} from '@/shared/lib/analytics';
-import {useMove} from '@/shared/routes';
+import {type SettingsRoutes, useMove} from '@/shared/routes';
 import {StubTemplate} from '@/shared/ui/templates';
-
-type Pages = Record<
-  'notificationsSettings' | 'accountPasswordUpdate' | 'languageSettings' | 'appearanceUpdate',
-  undefined
->;
 
 export const AppSettingsScreen = () => {
   useTrackScreenView({screenClass: 'settings', screen: 'appSettings'});
-  const move = useMove<Pages>();
+  const move = useMove<SettingsRoutes>();
   const {userAppearance} = useAppearance();
   const [isLocalizationAvailable, isNotificationsAvailable, isPasswordChangeAvailable] = useFeatureToggle([
     'is_localization_available',

@@ -3,11 +3,11 @@ import {useSignOut} from '@/features/end-session';
 import {getSettingsButtons, Settings, type SettingsButton} from '@/pages/settings';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {alert} from '@/shared/platform/alert';
-import {privacyPolicy, useMove} from '@/shared/routes';
+import {privacyPolicy, type SettingsRoutes, useMove} from '@/shared/routes';
 
 export const SettingsHomeScreen = () => {
   useTrackScreenView({screenClass: 'settings', screen: 'settings'});
-  const move = useMove<Record<(typeof pages)[keyof typeof pages], undefined>>();
+  const move = useMove<SettingsRoutes>();
   const signOut = useSignOut();
   const [deviceManagement, shareDevices, voice] = useFeatureToggle([
     'is_device_management_gateway_available',
@@ -35,7 +35,7 @@ const pages = {
   voice: 'voiceAssistant',
   support: 'support',
   appInformation: 'appInformation',
-} as const satisfies Record<Exclude<SettingsButton['id'], 'policy'>, string>;
+} as const satisfies Record<Exclude<SettingsButton['id'], 'policy'>, keyof SettingsRoutes>;
 
 const confirmSignOut = (signOut: () => void) =>
   alert('Вы уверены что хотите выйти?', 'Для входа нужно будет авторизоваться по номеру телефона и паролю', [

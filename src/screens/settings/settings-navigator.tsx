@@ -1,7 +1,7 @@
 import {accountSettingsRoutes} from '@/screens/account-settings';
 import {RoomSettingsNavigatorConnector} from '@/screens/rooms';
-import {CloseItem, RouteStack, type RouteTable} from '@/shared/ui/stack';
-import {StubTemplate} from '@/shared/ui/templates';
+import type {SettingsRoutes} from '@/shared/routes';
+import {CloseItem, ComingSoon, RouteStack, type RouteTable} from '@/shared/ui/stack';
 import {AppInformationScreen} from './app-information-screen';
 import {AppearanceUpdateScreen, AppSettingsScreen, LanguageSettingsScreen} from './app-settings-screens';
 import {NotificationsSettingsScreen} from './notifications-settings-screen';
@@ -9,31 +9,31 @@ import {SettingsHomeScreen} from './settings-home-screen';
 
 const headerBackground = 'additional';
 
-const routes: RouteTable = {
+const routes: RouteTable<SettingsRoutes> = {
   home: {screen: SettingsHomeScreen, header: 'Настройки', headerBackground},
   ...accountSettingsRoutes,
   appSettings: {screen: AppSettingsScreen, header: 'Настройки приложения', headerBackground},
   notificationsSettings: {screen: NotificationsSettingsScreen, header: 'Уведомления', headerBackground},
   appearanceUpdate: {screen: AppearanceUpdateScreen, header: 'Тема приложения', headerBackground},
   languageSettings: {screen: LanguageSettingsScreen},
-  shareDeviceList: {screen: StubTemplate, headerBackground},
-  shareDeviceUsers: {screen: StubTemplate, headerBackground},
+  shareDeviceList: {screen: ComingSoon, headerBackground},
+  shareDeviceUsers: {screen: ComingSoon, headerBackground},
   shareDeviceSuccess: {
-    screen: StubTemplate,
+    screen: ComingSoon,
     headerBackground,
     options: {headerLeft: () => <CloseItem />},
   },
-  deviceManagement: {screen: StubTemplate, header: 'Управление устройствами', headerBackground},
-  deviceManagementGateway: {screen: StubTemplate, header: 'Управление через Gateway'},
-  deviceManagementAlice: {screen: StubTemplate, header: 'Управление через Алису', headerBackground},
-  deviceManagementMarusia: {screen: StubTemplate, header: 'Управление через Марусю', headerBackground},
-  deviceManagementSberSalut: {screen: StubTemplate, header: 'Управление через Салют', headerBackground},
-  gatewayInstruction: {screen: StubTemplate, header: 'Инструкция'},
+  deviceManagement: {screen: ComingSoon, header: 'Управление устройствами', headerBackground},
+  deviceManagementGateway: {screen: ComingSoon, header: 'Управление через Gateway'},
+  deviceManagementAlice: {screen: ComingSoon, header: 'Управление через Алису', headerBackground},
+  deviceManagementMarusia: {screen: ComingSoon, header: 'Управление через Марусю', headerBackground},
+  deviceManagementSberSalut: {screen: ComingSoon, header: 'Управление через Салют', headerBackground},
+  gatewayInstruction: {screen: ComingSoon, header: 'Инструкция'},
   roomSettings: {screen: RoomSettingsNavigatorConnector, header: false},
-  voiceAssistant: {screen: StubTemplate},
-  support: {screen: StubTemplate, header: 'Поддержка'},
-  supportSuccess: {screen: StubTemplate, header: false, options: {gestureEnabled: false}},
-  supportFail: {screen: StubTemplate, header: false, options: {gestureEnabled: false}},
+  voiceAssistant: {screen: ComingSoon},
+  support: {screen: ComingSoon, header: 'Поддержка'},
+  supportSuccess: {screen: ComingSoon, header: false, options: {gestureEnabled: false}},
+  supportFail: {screen: ComingSoon, header: false, options: {gestureEnabled: false}},
   appInformation: {screen: AppInformationScreen, header: 'О приложении'},
 };
 

@@ -1,46 +1,42 @@
+import type {DeviceCategoryEnum, NotificationRecord} from '@/shared/api';
 import type {ScreenView} from '@/shared/lib/analytics';
-
-/** "CREATE" while signing up, "RECOVER" while recovering a password. */
-export type AccountFlowType = 'CREATE' | 'RECOVER';
+import type {DeviceConnectionRoutes} from './device-connection-routes';
+import type {SettingsRoutes} from './settings-routes';
+import type {Inside} from './stack-routes';
 
 export type DeviceRouteParams = {deviceId: string; deviceModel: string};
 
-/** A screen inside the route's own stack. */
-type Nested = {screen: string; params?: object} | undefined;
+/** The families of appliances that have pages of their own. */
+export type DeviceRoute =
+  | 'multiBaker'
+  | 'kettle'
+  | 'multiCooker'
+  | 'scales'
+  | 'iron'
+  | 'coffeeMaker'
+  | 'oven'
+  | 'wiper'
+  | 'kitchenScales'
+  | 'vacuumCleaner'
+  | 'airCleaner'
+  | 'humidifier'
+  | 'petSupplies';
 
-/** The routes that any screen may open by name. What only one area opens stands beside that area's screens. */
-export type Routes = {
-  webView: {url?: string; title?: string; analytics?: ScreenView};
-
-  login: undefined;
-  recovery: undefined;
-  signUp: undefined;
-  confirmation: {type: AccountFlowType};
-  accountPasswordCreate: {type: AccountFlowType};
-  recoverySuccess: undefined;
-  accountNotFound: undefined;
-  accountAlreadyExists: undefined;
-  captcha: undefined;
-  accountPersonalCreate: undefined;
-
+/** The stack of the signed-in app. */
+export type SignedInRoutes = Record<DeviceRoute, DeviceRouteParams> & {
   main: undefined;
-  multiBaker: DeviceRouteParams;
-  kettle: DeviceRouteParams;
-  multiCooker: DeviceRouteParams;
-  scales: DeviceRouteParams;
-  iron: DeviceRouteParams;
-  coffeeMaker: DeviceRouteParams;
-  oven: DeviceRouteParams;
-  wiper: DeviceRouteParams;
-  kitchenScales: DeviceRouteParams;
-  vacuumCleaner: DeviceRouteParams;
-  airCleaner: DeviceRouteParams;
-  humidifier: DeviceRouteParams;
-  petSupplies: DeviceRouteParams;
   notifications: undefined;
-  notificationDetails: {notification: object};
-  settings: Nested;
-  deviceConnection: Nested;
-  deviceSettings: {deviceId: string; deviceType: string};
+  notificationDetails: {notification: NotificationRecord};
+  settings: Inside<SettingsRoutes> | undefined;
+  deviceConnection: Inside<DeviceConnectionRoutes> | undefined;
+  deviceSettings: {deviceId: string; deviceType: DeviceCategoryEnum};
   deviceDisconnected: undefined;
 };
+
+/** Lies over every stack, whether somebody has signed in or not. */
+export type WebViewRoutes = {
+  webView: {url?: string; title?: string; analytics?: ScreenView};
+};
+
+/** The routes that any screen may open by name. */
+export type Routes = SignedInRoutes & WebViewRoutes;

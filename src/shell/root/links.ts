@@ -4,6 +4,7 @@ import {useEffect} from 'react';
 import {createAppStore} from '@/shared/lib/store';
 import {links} from '@/shared/platform/links';
 import {useMove} from '@/shared/routes';
+import type {RootRoutes} from './routes';
 
 export const setBackgroundDynamicLink = createEvent<string>();
 const opened = createEvent();
@@ -12,9 +13,6 @@ const $waitingLink = createAppStore<string | null>(null)
   .on(setBackgroundDynamicLink, (_, link) => link)
   .reset(opened);
 
-/** `initial: false`: with the main screen below it, also when the app opens with the link. */
-type Protected = {screen: string; initial: false; params: object};
-
 /** A link opens its screen only for a signed-in user; until then the latest one waits. */
 export const useProtectedDynamicLinks = ({
   isProtectedScreensAllowed,
@@ -22,7 +20,7 @@ export const useProtectedDynamicLinks = ({
   isProtectedScreensAllowed: boolean;
 }) => {
   const link = useUnit($waitingLink);
-  const move = useMove<{protected: Protected}>();
+  const move = useMove<RootRoutes>();
   useEffect(() => links.onLink(setBackgroundDynamicLink), []);
   useEffect(() => {
     if (!link || !isProtectedScreensAllowed) return;
@@ -33,12 +31,12 @@ export const useProtectedDynamicLinks = ({
 };
 
 /** The one kind of link that opens a screen is the invitation to a shared device. */
-const routeOfLink = (link: string): Protected | null => {
+const routeOfLink = (link: string): RootRoutes['protected'] | null => {
   const token = URL.canParse(link) ? new URL(link).searchParams.get('token') : null;
   if (!token) return null;
   return {
     screen: 'deviceConnection',
-    initial: false,
+    initial: false, // with the main screen below it, also when the app opens with the link
     params: {screen: 'connectSharedDevice', params: {token}},
   };
 };

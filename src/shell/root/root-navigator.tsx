@@ -10,15 +10,17 @@ import {
 } from '@/screens/gates';
 import {lazyScreen} from '@/shared/lib/lazy-screen';
 import {backButton} from '@/shared/platform/back-button';
+import type {WebViewRoutes} from '@/shared/routes';
 import {RouteStack, type RouteTable} from '@/shared/ui/stack';
 import {ProtectedNavigatorConnector} from '../signed-in';
 import type {RootAppState} from './app-state';
 import {useProtectedDynamicLinks} from './links';
+import type {RootRoutes} from './routes';
 
 const WebViewScreen = lazyScreen('WebViewScreen', () => import('@/screens/web-view'));
 
 /** One screen a state. */
-const stateRoutes: Record<RootAppState, RouteTable> = {
+const stateRoutes: Record<RootAppState, Partial<RouteTable<RootRoutes>>> = {
   techWorks: {techWorks: {screen: AppMaintenanceScreen, header: false}},
   update: {update: {screen: AppUpdateScreen, header: false}},
   notificationLocation: {notificationLocation: {screen: NotificationLocationScreen, header: false}},
@@ -29,7 +31,7 @@ const stateRoutes: Record<RootAppState, RouteTable> = {
   locked: {auth: {screen: AuthNavigatorConnector, header: false}},
 };
 
-const webView: RouteTable = {webView: {screen: WebViewScreen}};
+const webView: RouteTable<WebViewRoutes> = {webView: {screen: WebViewScreen}};
 
 export const RootNavigator = ({appState}: {appState: RootAppState}) => {
   const {appAppearance} = useAppearance();

@@ -1,39 +1,39 @@
 import {MainScreen} from '@/screens/main';
 import {lazyScreen} from '@/shared/lib/lazy-screen';
-import type {RouteTable} from '@/shared/ui/stack';
+import type {DeviceRoute, DeviceRouteParams, SignedInRoutes} from '@/shared/routes';
+import {ComingSoon, type RouteTable} from '@/shared/ui/stack';
 import {StubTemplate} from '@/shared/ui/templates';
 
-const SettingsNavigatorConnector = lazyScreen(
-  'SettingsNavigatorConnector',
-  () => import('@/screens/settings'),
-);
+/** The pages of each family of appliances. They load when first opened. */
+const devices: RouteTable<Record<DeviceRoute, DeviceRouteParams>> = {
+  multiBaker: {screen: ComingSoon},
+  kettle: {screen: lazyScreen('KettleNavigatorConnector', () => import('@/screens/kettle')), header: false},
+  multiCooker: {screen: ComingSoon},
+  scales: {screen: ComingSoon},
+  iron: {screen: ComingSoon},
+  coffeeMaker: {
+    screen: lazyScreen('CoffeeMakerNavigatorConnector', () => import('@/screens/coffee-maker')),
+    header: false,
+  },
+  oven: {screen: ComingSoon},
+  wiper: {screen: ComingSoon},
+  kitchenScales: {screen: ComingSoon},
+  vacuumCleaner: {screen: ComingSoon},
+  airCleaner: {screen: ComingSoon},
+  humidifier: {screen: ComingSoon},
+  petSupplies: {screen: ComingSoon},
+};
 
-const KettleNavigatorConnector = lazyScreen('KettleNavigatorConnector', () => import('@/screens/kettle'));
-const CoffeeMakerNavigatorConnector = lazyScreen(
-  'CoffeeMakerNavigatorConnector',
-  () => import('@/screens/coffee-maker'),
-);
-
-/** The signed-in screens. A family's screens load when first opened. */
-export const signedInRoutes: RouteTable = {
+export const signedInRoutes: RouteTable<SignedInRoutes> = {
   main: {screen: MainScreen, header: false},
-  multiBaker: {screen: StubTemplate},
-  kettle: {screen: KettleNavigatorConnector, header: false},
-  multiCooker: {screen: StubTemplate},
-  scales: {screen: StubTemplate},
-  iron: {screen: StubTemplate},
-  coffeeMaker: {screen: CoffeeMakerNavigatorConnector, header: false},
-  oven: {screen: StubTemplate},
-  wiper: {screen: StubTemplate},
-  notifications: {screen: StubTemplate, header: 'Уведомления', headerBackground: 'additional'},
-  notificationDetails: {screen: StubTemplate, header: 'Уведомление', headerBackground: 'additional'},
-  settings: {screen: SettingsNavigatorConnector, header: false},
-  deviceConnection: {screen: StubTemplate},
-  deviceSettings: {screen: StubTemplate},
+  ...devices,
+  notifications: {screen: ComingSoon, header: 'Уведомления', headerBackground: 'additional'},
+  notificationDetails: {screen: ComingSoon, header: 'Уведомление', headerBackground: 'additional'},
+  settings: {
+    screen: lazyScreen('SettingsNavigatorConnector', () => import('@/screens/settings')),
+    header: false,
+  },
+  deviceConnection: {screen: ComingSoon},
+  deviceSettings: {screen: ComingSoon},
   deviceDisconnected: {screen: () => <StubTemplate title="Устройство отвязалось" />},
-  kitchenScales: {screen: StubTemplate},
-  vacuumCleaner: {screen: StubTemplate},
-  airCleaner: {screen: StubTemplate},
-  humidifier: {screen: StubTemplate},
-  petSupplies: {screen: StubTemplate},
 };

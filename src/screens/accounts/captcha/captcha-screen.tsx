@@ -4,10 +4,11 @@ import {updateAuthTokens} from '@/entities/session';
 import {WebView} from '@/pages/web-view';
 import {CAPTCHA_SCRIPT_LINK} from '@/shared/config';
 import {useMove} from '@/shared/routes';
+import type {AccountRoutes} from '../routes';
 import {captchaPage, tokenIn} from './captcha-page';
 
 export const CaptchaScreen = () => {
-  const move = useMove();
+  const move = useMove<AccountRoutes>();
   return <CaptchaConnector goBack={() => (move.canGoBack() ? move.back() : move.to('login'))} />;
 };
 

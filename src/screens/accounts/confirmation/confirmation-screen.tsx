@@ -14,9 +14,10 @@ import {OTP} from '@/pages/otp';
 import {apiErrorGuard, type CreateRegistrationConfirmationResponse} from '@/shared/api';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {say} from '@/shared/lib/snack';
-import {type AccountFlowType, useMove} from '@/shared/routes';
+import {useMove} from '@/shared/routes';
 import {useCaptchaRetry} from '../captcha';
 import {keepSentCode, useCodeRequest} from '../code-request';
+import type {AccountFlowType, AccountRoutes} from '../routes';
 import {hiddenPhone, wrongCodeText} from './code-texts';
 import {useSmsCode} from './use-sms-code';
 
@@ -50,7 +51,7 @@ const OTPConnector = ({type}: {type: AccountFlowType}) => {
 type Confirmed = Partial<CreateRegistrationConfirmationResponse & {recoveryToken: string}>;
 
 const useCodeCheck = (type: AccountFlowType) => {
-  const move = useMove();
+  const move = useMove<AccountRoutes>();
   const registration = usePostRegistrationConfirmation();
   const recovery = usePostRecoveryConfirmation();
   const [error, setError] = useState<string>();
@@ -94,7 +95,7 @@ const useCodeCheck = (type: AccountFlowType) => {
 };
 
 const useNewCode = (type: AccountFlowType) => {
-  const move = useMove();
+  const move = useMove<AccountRoutes>();
   const {askCode, isAsking} = useCodeRequest(type);
 
   const resend = (xCaptchaToken?: string) => {

@@ -1,4 +1,25 @@
+/**
+ * How an area declares its routes. In its `routes.ts` it names them, with what each takes:
+ *
+ *     export type RoomRoutes = {roomList: undefined; room: {roomId: string}};
+ *
+ * Its table gives each a screen, which gets those values as props; its pages move by the same names:
+ *
+ *     const routes: RouteTable<RoomRoutes> = {
+ *       roomList: {screen: RoomListScreen, header: 'Комнаты'},
+ *       room: {screen: RoomScreen},
+ *     };
+ *     export const RoomsNavigatorConnector = () => <RouteStack routes={routes} />;
+ *
+ *     const {to} = useMove<RoomRoutes>();
+ *     to('room', {roomId});
+ *
+ * The compiler names what is missing or misspelt. What other areas open too stands in `shared/routes` instead; there
+ * `Inside<RoomRoutes>` is the type of a route that opens this stack at a screen of the caller's choice. The stack of a
+ * device is made by `deviceStack`, of `screens/gated-stack`.
+ */
+export {ComingSoon} from './coming-soon';
 export {screenOptions, useDefaultStackScreenOptions} from './default-options';
 export {CloseItem} from './header-items';
-export {type RouteRow, RouteStack, type RouteTable} from './route-stack';
+export {type AnyRouteTable, type RouteRow, RouteStack, type RouteTable} from './route-stack';
 export {useHeaderButton} from './use-header-button';

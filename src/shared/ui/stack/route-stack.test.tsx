@@ -1,9 +1,9 @@
 import {NavigationContainer} from '@react-navigation/native';
 import {fireEvent, render, screen} from '@testing-library/react-native';
 import {Text} from 'react-native';
-import {useMove} from '@/shared/routes';
+import {type Inside, type Move, type Routes, useMove} from '@/shared/routes';
 import {lightTheme, ThemeProvider} from '@/shared/ui/theme';
-import {RouteStack} from '.';
+import {RouteStack, type RouteTable} from '.';
 
 type Own = {page: {deviceId?: string; preset?: string}};
 
@@ -35,3 +35,30 @@ test("a device's page opens over another device's, and is gone back to by its ow
   expect(screen.getAllByText(/with/)).toHaveLength(1);
   expect(screen.getByText('kettle with bread')).toBeTruthy();
 });
+
+type Rooms = {roomList: undefined; room: {roomId: string}};
+
+const RoomList = () => null;
+const Room = ({roomId}: Rooms['room']) => <Text>{roomId}</Text>;
+
+/** Never run: the type check fails as soon as it lets one of these pass. */
+const _refused = ({to}: Move<Routes & Rooms & {rooms: Inside<Rooms>}>): RouteTable<Rooms>[] => {
+  // @ts-expect-error: a misspelt route
+  to('rooom', {roomId: 'kitchen'});
+  // @ts-expect-error: a parameter of another name
+  to('room', {id: 'kitchen'});
+  // @ts-expect-error: a missing parameter
+  to('room');
+  // @ts-expect-error: a misspelt screen of a nested stack
+  to('settings', {screen: 'suport'});
+  // @ts-expect-error: a missing parameter there
+  to('rooms', {screen: 'room'});
+  return [
+    // @ts-expect-error: a route without a screen
+    {roomList: {screen: RoomList}},
+    // @ts-expect-error: a misspelt one
+    {roomList: {screen: RoomList}, room: {screen: Room}, rooom: {screen: Room}},
+    // @ts-expect-error: a screen that wants what its route doesn't take
+    {roomList: {screen: Room}, room: {screen: Room}},
+  ];
+};

@@ -1,14 +1,15 @@
 import type {ParamListBase} from '@react-navigation/native';
 import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@react-navigation/native-stack';
-import {type ComponentType, type ReactElement, Suspense} from 'react';
+import {type ComponentType, type ReactElement, type ReactNode, Suspense} from 'react';
+import type {ScreenProps, StackRoutes} from '@/shared/routes';
 import {type Palette, useTheme} from '@/shared/ui/theme';
 import {useDefaultStackScreenOptions} from './default-options';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 
-export type RouteRow = {
-  /** Gets the route's params as props. Wrapped in `lazy`, it loads when first opened. */
-  screen: ComponentType<never>;
+export type RouteRow<Props = never> = {
+  /** Gets what the route was opened with as props. */
+  screen: (props: Props) => ReactNode;
   /** The header's title; false hides the header. The default is an empty one with the way back. */
   header?: string | false;
   /** For a page that is not drawn on the primary background. */
@@ -16,11 +17,15 @@ export type RouteRow = {
   options?: NativeStackNavigationOptions;
 };
 
-/** The routes of a stack in order; the first is where it opens. */
-export type RouteTable = Record<string, RouteRow>;
+/** The screens of a stack in order; the first is where it opens. `Given` is what the stack gives to each. */
+export type RouteTable<Routes extends StackRoutes, Given extends object = object> = {
+  [Name in keyof Routes]: RouteRow<ScreenProps<Routes[Name]> & Given>;
+};
+
+export type AnyRouteTable = Record<string, RouteRow>;
 
 type Props = {
-  routes: RouteTable;
+  routes: AnyRouteTable;
   /** What every screen gets unless its opener says otherwise. */
   params?: object;
 };
@@ -48,7 +53,7 @@ export const RouteStack = ({routes, params}: Props) => {
 // A page of one device is never taken for the same page of another.
 const ofDevice = ({params}: {params?: {deviceId?: string}}) => params?.deviceId;
 
-const Screen = ({of, params}: {of: ComponentType<never>; params?: object}) => {
+const Screen = ({of, params}: {of: RouteRow['screen']; params?: object}) => {
   const Drawn = of as ComponentType<object>;
   return <Drawn {...params} />;
 };

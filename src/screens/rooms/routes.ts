@@ -1,11 +1,7 @@
-import {useMove} from '@/shared/routes';
-
-type RoomSettingsRoutes = {
+export type RoomSettingsRoutes = {
   roomSettingsHome: undefined;
   changeRoom: {roomId: string};
   roomCreate: undefined;
   roomRenameSuccess: undefined;
   roomAddSuccess: undefined;
 };
-
-export const useRoomMove = useMove<RoomSettingsRoutes>;
