@@ -12,7 +12,9 @@ const wrapper = ({children}: PropsWithChildren) => (
 afterEach(() => act(() => queryClient.clear()));
 
 test('a removal that the cloud refuses reads the list again, and every page sees what came', async () => {
-  const answers = [[{id: 'a', name: 'Чайник'}], [{id: 'a', name: 'Чайник Анны'}]];
+  const answers = ['Чайник', 'Чайник Анны'].map(name => [
+    {id: 'a', modelType: 'K1', categoryType: 'KETTLE', name},
+  ]);
   const sent = fakeCloud(({request}) =>
     request.startsWith('DELETE') ? {status: 404} : {data: {devices: answers.shift()}},
   );

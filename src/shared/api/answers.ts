@@ -1,170 +1,255 @@
-import type {
-  CreateUserProductRequest,
-  Impedance,
-  NotificationSettings,
-  ReadProfileBiometricsResponse,
-} from './bodies';
-import type {DeviceCatalogue} from './catalogue';
-import type {
-  DeviceCategoryEnum,
-  DeviceProtocolEnum,
-  MulticookerWorkMode,
-  ProductsSourcesEnum,
+import {
+  date,
+  flag,
+  id,
+  list,
+  number,
+  oneOf,
+  openText,
+  orElse,
+  record,
+  type Shaped,
+  text,
+} from '@/shared/lib/shape';
+import {deviceCatalogue} from './catalogue';
+import {
+  BodyType,
+  type DeviceCategoryEnum,
+  type DeviceProtocolEnum,
+  type MulticookerWorkMode,
+  type ProductsSourcesEnum,
+  Sex,
 } from './enumerations';
-import type {CookingTag, RecipeCategory, RecipeDetails, RecipeSearchResult} from './recipes';
+import {cookingTag, recipeCategory, recipeDetails, recipeSearchResult} from './recipes';
 
-/**
- * The bodies of the answers, as far as the app reads them. Nobody has checked them: whoever keeps a value looks at it
- * first. Of the operations not named here the app reads only whether they succeeded.
- */
-export type Answers = {
-  getV1Anthropometrics: {anthropometrics?: AnthropometricsItem[]};
-  getV1CommandsFirmwareVersion: {firmwareVer?: number; latestFirmwareVersion?: number};
-  getV1CommandsKettleReadState: WiFiKettleState;
-  getV1CommandsOtaProgress: {percent?: number};
-  getV1CommandsState: WiFiMultiCookerState;
-  getV1Devices: {devices: UserDevice[]};
-  getV1DevicesCategories: DeviceCatalogue;
-  getV1DevicesConfiguration: DeviceCatalogue;
-  getV1DevicesHistory: {history: DeviceHistoryEntry[]};
-  getV1DevicesShareLink: {sharingLink?: string};
-  getV1DevicesShareUsers: {users: ShareUser[]};
-  getV1Notifications: {notifications: NotificationRecord[]; total: number};
-  getV1NotificationsCheck: {isUnread: boolean};
-  getV1NotificationsFocus: NotificationRecord;
-  getV1NotificationsSettings: NotificationSettings;
-  getV1Products: {products: Product[]; total: number};
-  getV1ProductsMy: {userProducts: UserProduct[]};
-  getV1Profile: ReadProfileResponse;
-  getV1RecipesGet: RecipeDetails;
-  getV1RecipesGetCategory: RecipeCategory[];
-  getV1RecipesGetCookingTags: CookingTag[];
-  getV1Rooms: {rooms: {id: string; roomName: string}[]};
-  getV1TuyaCredentials: {email?: string; password?: string};
-  getV1UserProfileBiometrics: ReadProfileBiometricsResponse;
-  getV1WeightHistory: {history: WeightHistoryEntry[]};
-  postV1AccessRecovery: CreateRegistrationResponse;
-  postV1AccessRecoveryConfirmation: {recoveryToken: string};
-  postV1DevicesShare: UserDevice;
-  postV1GatewaysRpc: {
-    /** The appliance's answer as JSON in base64. */
-    body?: string;
-  };
-  postV1Login: CreateAuthCredentialsResponse;
-  postV1RecipesSearchRecipe: RecipeSearchResult;
-  postV1Refresh: CreateAuthCredentialsResponse;
-  postV1Registration: CreateRegistrationResponse;
-  postV1RegistrationCompletion: CreateAuthCredentialsResponse;
-  postV1RegistrationConfirmation: CreateRegistrationConfirmationResponse;
-  postV1TuyaRegistration: {login: string; password: string};
-  postV1TuyaVerifyEmail: {attemptToken: string};
-  postV1TuyaVerifyEmailConfirm: {password: string};
-};
+const tokens = record({accessToken: text, refreshToken: text, logoutToken: text});
 
-export type CreateAuthCredentialsResponse = {accessToken: string; refreshToken: string; logoutToken: string};
-
-export type CreateRegistrationResponse = {
-  attemptToken: string;
-  otpAttemptsRemain: number;
+const codeSent = record({
+  attemptToken: text,
+  otpAttemptsRemain: number,
   /** Seconds before a new code may be asked for. */
-  resendOtpTimeout: number;
+  resendOtpTimeout: number,
   /** Seconds for which the code serves. */
-  durationOtp: number;
-};
+  durationOtp: number,
+});
 
-export type CreateRegistrationConfirmationResponse = {
-  registrationToken: string;
-  /** What the cloud already knows of the phone's owner. */
-  externalProfile?: {firstName?: string; lastName?: string; middleName?: string; email?: string};
-};
+const phoneConfirmed = record(
+  {registrationToken: text},
+  {
+    /** What the cloud already knows of the phone's owner. */
+    externalProfile: record({}, {firstName: text, lastName: text, middleName: text, email: text}),
+  },
+);
 
-export type ReadProfileResponse = {
-  id: string;
-  name?: string;
-  surname?: string;
-  middleName?: string;
-  email?: string;
-  phoneNumber?: string;
-  isMarketingConsentPermitted?: boolean;
-};
+const profile = record(
+  {id},
+  {
+    name: text,
+    surname: text,
+    middleName: text,
+    email: text,
+    phoneNumber: text,
+    isMarketingConsentPermitted: flag,
+  },
+);
 
-export type UserDevice = {
-  id: string;
-  /** The pairing token in base64. */
-  connectionPin: string;
-  name: string;
-  modelType: string;
-  categoryType: DeviceCategoryEnum;
-  macAddress: string;
-  hardwareId: string;
-  roomId: string;
-  isOwner: boolean;
-  managedByGateway: boolean;
-  isShowStatus: boolean;
-  protocol: DeviceProtocolEnum;
-  categoryPictureURL?: string;
-};
+/** Read and written alike; a change carries only the fields that change. */
+const biometrics = record(
+  {},
+  {
+    sex: oneOf(Object.values(Sex)),
+    /** Centimetres. */
+    height: number,
+    bodyType: oneOf(Object.values(BodyType)),
+    birthDate: date,
+    /** Grams; 0 is no target. */
+    targetWeight: number,
+  },
+);
 
-export type DeviceHistoryEntry = {id: string; name: string; date: string};
+const userDevice = record(
+  {
+    id,
+    modelType: text,
+    categoryType: openText<DeviceCategoryEnum>(),
+    /** The pairing token in base64. */
+    connectionPin: orElse(text, ''),
+    name: orElse(text, ''),
+    macAddress: orElse(text, ''),
+    hardwareId: orElse(id, ''),
+    roomId: orElse(id, ''),
+    isOwner: orElse(flag, false),
+    managedByGateway: orElse(flag, false),
+    isShowStatus: orElse(flag, false),
+  },
+  {protocol: openText<DeviceProtocolEnum>(), categoryPictureURL: text},
+);
 
-export type ShareUser = {userId: number | string; name: string; surname: string};
+const historyEntry = record({id, name: orElse(text, ''), date});
 
-export type WiFiMultiCookerState = {
-  programId: number | string;
-  workMode: MulticookerWorkMode;
-  cookTemperature: number;
+const shareUser = record({userId: id, name: orElse(text, ''), surname: orElse(text, '')});
+
+const wifiMulticookerState = record({
+  programId: orElse(id, ''),
+  workMode: openText<MulticookerWorkMode>(),
+  cookTemperature: orElse(number, 0),
   /** Whole minutes, as is the delay. */
-  remainTime: number;
-  delayTime: number;
-  lock: boolean;
-  mute: boolean;
+  remainTime: orElse(number, 0),
+  delayTime: orElse(number, 0),
+  lock: orElse(flag, false),
+  mute: orElse(flag, false),
+});
+
+const wifiKettleState = record(
+  {
+    /** 0 idle, 1 boiling, 2 heating to the temperature kept, 3 boiling before keeping warm. */
+    state: number,
+    isBoiling: orElse(flag, false),
+    /** The one to keep; 0 when the kettle only boils. */
+    temperature: orElse(number, 0),
+    currentTemperature: orElse(number, 0),
+    boilingDuration: orElse(number, 0),
+    isBlocked: orElse(flag, false),
+    isSound: orElse(flag, false),
+  },
+  {
+    program: number,
+    timeSeconds: number,
+    isHeating: flag,
+    remainingTimeHours: number,
+    remainingTimeMinutes: number,
+    error: flag,
+  },
+);
+
+export const notificationRecord = record(
+  {id, title: orElse(text, ''), content: orElse(text, ''), isRead: orElse(flag, false)},
+  {
+    /** Read marks of a broadcast go by this. */
+    broadcastId: id,
+    createDate: date,
+    imageUrl: text,
+    deviceCategory: openText<DeviceCategoryEnum>(),
+    userDeviceId: id,
+    actionUrl: text,
+  },
+);
+
+const notificationSettings = record(
+  {},
+  {
+    isNotificationEnabled: flag,
+    isSystemNotificationEnabled: flag,
+    isMarketingNotificationEnabled: flag,
+    isDeviceNotificationEnabled: flag,
+  },
+);
+
+/** Energy and nutrients are those of 100 grams. */
+const nutrition = {
+  name: text,
+  calories: number,
+  proteinGrams: number,
+  fatGrams: number,
+  carbohydratesGrams: number,
 };
 
-export type WiFiKettleState = {
-  /** 0 idle, 1 boiling, 2 heating to the temperature kept, 3 boiling before keeping warm. */
-  state: number;
-  isBoiling: boolean;
-  /** The one to keep; 0 when the kettle only boils. */
-  temperature: number;
-  currentTemperature: number;
-  boilingDuration: number;
-  isBlocked: boolean;
-  isSound: boolean;
-  program?: number;
-  timeSeconds?: number;
-  isHeating?: boolean;
-  remainingTimeHours?: number;
-  remainingTimeMinutes?: number;
-  error?: boolean;
-};
+const product = record({...nutrition, id}, {source: openText<ProductsSourcesEnum>()});
 
-export type NotificationRecord = {
-  id: string;
-  /** Read marks of a broadcast go by this. */
-  broadcastId?: string;
-  title: string;
-  content: string;
-  isRead: boolean;
-  createDate: string;
-  imageUrl?: string;
-  deviceCategory?: DeviceCategoryEnum;
-  userDeviceId?: string;
-  actionUrl?: string;
-};
+const userProduct = record({
+  ...nutrition,
+  id,
+  /** Offered to all users. */
+  shared: orElse(flag, false),
+});
 
-export type Product = Omit<CreateUserProductRequest, 'shared'> & {
-  id: number | string;
-  source?: ProductsSourcesEnum;
-};
-
-export type UserProduct = CreateUserProductRequest & {id: number | string};
+const impedance = record({
+  /** Whole kilograms, as is the muscle mass, whatever their names say. */
+  boneMassGrams: number,
+  muscleMassGrams: number,
+  fatPercent: number,
+  waterPercent: number,
+});
 
 /** Null marks what the chart has no place for. */
-export type AnthropometricsItem = {
-  date: string | null;
-  averageWeight: number | null;
-  bmi: number | null;
-  impedance?: Impedance;
+const anthropometricsItem = record(
+  {date: orElse(date, null), averageWeight: orElse(number, null), bmi: orElse(number, null)},
+  {impedance},
+);
+
+const weightHistoryEntry = record({id, weight: number, date});
+
+/**
+ * What the app reads of each operation's answer; every answer passes its shape before anybody sees it. An answer that
+ * doesn't fit is a failed request, unless `orElse` says what it counts as. Of the operations not named here the app
+ * reads only whether they succeeded.
+ */
+export const answers = {
+  getV1Anthropometrics: record({}, {anthropometrics: list(anthropometricsItem)}),
+  getV1CommandsFirmwareVersion: record({}, {firmwareVer: number, latestFirmwareVersion: number}),
+  getV1CommandsKettleReadState: wifiKettleState,
+  getV1CommandsOtaProgress: record({}, {percent: number}),
+  getV1CommandsState: wifiMulticookerState,
+  getV1Devices: record({devices: list(userDevice)}),
+  getV1DevicesCategories: deviceCatalogue,
+  getV1DevicesConfiguration: deviceCatalogue,
+  getV1DevicesHistory: record({history: list(historyEntry)}),
+  getV1DevicesShareLink: record({}, {sharingLink: text}),
+  getV1DevicesShareUsers: record({users: list(shareUser)}),
+  getV1Notifications: record({notifications: list(notificationRecord), total: number}),
+  getV1NotificationsCheck: record({isUnread: flag}),
+  getV1NotificationsFocus: notificationRecord,
+  getV1NotificationsSettings: notificationSettings,
+  getV1Products: record({products: list(product), total: number}),
+  getV1ProductsMy: record({userProducts: list(userProduct)}),
+  getV1Profile: profile,
+  getV1RecipesGet: recipeDetails,
+  getV1RecipesGetCategory: list(recipeCategory),
+  getV1RecipesGetCookingTags: list(cookingTag),
+  getV1Rooms: record({rooms: list(record({id, roomName: text}))}),
+  getV1TuyaCredentials: orElse(record({}, {email: text, password: text}), {}),
+  getV1UserProfileBiometrics: orElse(biometrics, {}),
+  getV1WeightHistory: record({history: list(weightHistoryEntry)}),
+  postV1AccessRecovery: codeSent,
+  postV1AccessRecoveryConfirmation: record({recoveryToken: text}),
+  postV1DevicesShare: userDevice,
+  postV1GatewaysRpc: orElse(
+    record(
+      {},
+      {
+        /** The appliance's answer as JSON in base64. */
+        body: text,
+      },
+    ),
+    {},
+  ),
+  postV1Login: tokens,
+  postV1RecipesSearchRecipe: recipeSearchResult,
+  postV1Refresh: tokens,
+  postV1Registration: codeSent,
+  postV1RegistrationCompletion: tokens,
+  postV1RegistrationConfirmation: phoneConfirmed,
+  postV1TuyaRegistration: record({login: text, password: text}),
+  postV1TuyaVerifyEmail: record({attemptToken: text}),
+  postV1TuyaVerifyEmailConfirm: record({password: text}),
 };
 
-export type WeightHistoryEntry = {id: number | string; weight: number; date: string};
+export type Answers = {[Name in keyof typeof answers]: Shaped<(typeof answers)[Name]>};
+
+export type AnthropometricsItem = Shaped<typeof anthropometricsItem>;
+export type CreateAuthCredentialsResponse = Shaped<typeof tokens>;
+export type CreateRegistrationConfirmationResponse = Shaped<typeof phoneConfirmed>;
+export type CreateRegistrationResponse = Shaped<typeof codeSent>;
+export type DeviceHistoryEntry = Shaped<typeof historyEntry>;
+export type Impedance = Shaped<typeof impedance>;
+export type NotificationRecord = Shaped<typeof notificationRecord>;
+export type NotificationSettings = Required<Shaped<typeof notificationSettings>>;
+export type Product = Shaped<typeof product>;
+export type ReadProfileBiometricsResponse = Shaped<typeof biometrics>;
+export type ReadProfileResponse = Shaped<typeof profile>;
+export type ShareUser = Shaped<typeof shareUser>;
+export type UserDevice = Shaped<typeof userDevice>;
+export type UserProduct = Shaped<typeof userProduct>;
+export type WeightHistoryEntry = Shaped<typeof weightHistoryEntry>;
+export type WiFiKettleState = Shaped<typeof wifiKettleState>;
+export type WiFiMultiCookerState = Shaped<typeof wifiMulticookerState>;

@@ -1,4 +1,5 @@
-import type {BodyType, DeviceCategoryEnum, PeriodType, Sex} from './enumerations';
+import type {Impedance, NotificationSettings, ReadProfileBiometricsResponse, UserProduct} from './answers';
+import type {DeviceCategoryEnum, PeriodType} from './enumerations';
 
 /** The values that travel in the path, the query or a form, by their names. Those not named here are text. */
 export type ParameterValues = {
@@ -123,13 +124,6 @@ export type GatewayRpcRequest = OfDevice & {
   body: string;
 };
 
-export type NotificationSettings = {
-  isNotificationEnabled: boolean;
-  isSystemNotificationEnabled: boolean;
-  isMarketingNotificationEnabled: boolean;
-  isDeviceNotificationEnabled: boolean;
-};
-
 export type RecipeSearchRequest = {
   Offset: number;
   Limit: number;
@@ -141,27 +135,7 @@ export type RecipeSearchRequest = {
   RecipesID: number[];
 };
 
-/** Energy and nutrients are those of 100 grams. */
-export type CreateUserProductRequest = {
-  name: string;
-  calories: number;
-  proteinGrams: number;
-  fatGrams: number;
-  carbohydratesGrams: number;
-  /** Offered to all users. */
-  shared: boolean;
-};
-
-/** Read and written alike; a change carries only the fields that change. */
-export type ReadProfileBiometricsResponse = {
-  sex?: Sex;
-  /** Centimetres. */
-  height?: number;
-  bodyType?: BodyType;
-  birthDate?: string;
-  /** Grams; 0 is no target. */
-  targetWeight?: number;
-};
+export type CreateUserProductRequest = Omit<UserProduct, 'id'>;
 
 export type CreateAnthropometricsRequest = {
   /** Grams. */
@@ -170,12 +144,4 @@ export type CreateAnthropometricsRequest = {
   date: string;
   deviceId: string;
   impedance?: Impedance;
-};
-
-export type Impedance = {
-  /** Whole kilograms, as is the muscle mass, whatever their names say. */
-  boneMassGrams: number;
-  muscleMassGrams: number;
-  fatPercent: number;
-  waterPercent: number;
 };

@@ -1,4 +1,16 @@
-import type {CommandConfig} from '@/shared/ble';
+import type {CommandConfig, FieldConfig} from '@/shared/ble';
+import {
+  flag,
+  id,
+  list,
+  number,
+  openText,
+  orElse,
+  record,
+  type Shape,
+  type Shaped,
+  text,
+} from '@/shared/lib/shape';
 import type {
   DeviceCategoryEnum,
   DeviceProtocolEnum,
@@ -8,53 +20,95 @@ import type {
   PresetOptionsEnum,
 } from './enumerations';
 
-/** What the appliances of each model can do, and how they are spoken to. */
-export type DeviceCatalogue = {categories?: CatalogueCategory[]};
-
-export type CatalogueCategory = {
-  categoryId: DeviceCategoryEnum;
-  categoryTitle: string;
-  /** The address of a picture, or the name of an icon. */
-  pictureUrl?: string;
-  minimumAppVersion?: string;
-  devices: CatalogueDevice[];
-};
-
-export type CatalogueDevice = {
-  /** Every hardware model that the entry describes. */
-  hardwareDeviceName: string[];
-  deviceTitle: string;
-  fullName: string;
-  protocol: DeviceProtocolEnum;
-  isDeviceManagmentScreenEnabled?: boolean;
-  pairingMode?: {name: PairingModeModelNameEnum; priority?: number}[];
-  instruction?: {id: number; title: string; imageUrl?: string; text: string}[];
-  isCookbookEnabled?: boolean;
-  /** The model's id among the recipes. */
-  cmsDeviceId?: number;
-  minimumAppVersion?: string;
-  isSupported?: boolean;
-  configuration?: CatalogueConfiguration;
-};
-
-export type CatalogueConfiguration = {
-  documentation?: {id: number | string; name: string; annotation?: string; documentationUrl: string}[];
-  functions?: FunctionEnum[];
-  parameters?: CatalogueParameter[];
-  presets?: CataloguePreset[];
-  commands?: CommandConfig[];
-};
-
 /** The number that stands for a meaning among the values of one name. */
-export type CatalogueParameter = {valueName: string; valueMeaning: string; value: number};
+const parameter = record({valueName: text, valueMeaning: text, value: number});
 
-export type CataloguePreset = {
-  presetNameId: string;
-  name: string;
-  program?: number;
-  options?: PresetOptionsEnum[];
-  command?: {values?: PresetValue[]; adjustmentRange?: {from: number; step: number; to: number}[]}[];
-  ingredients?: {ingredientId: number | string; name: IngredientModelNameEnum; values?: PresetValue[]}[];
-};
+const presetValue = record({name: text, value: number});
 
-export type PresetValue = {name: string; value: number};
+const preset = record(
+  {presetNameId: id, name: orElse(text, '')},
+  {
+    program: number,
+    options: list(openText<PresetOptionsEnum>()),
+    command: list(
+      record(
+        {},
+        {
+          values: list(presetValue),
+          adjustmentRange: list(record({from: number, step: number, to: number})),
+        },
+      ),
+    ),
+    ingredients: list(
+      record({ingredientId: id, name: openText<IngredientModelNameEnum>()}, {values: list(presetValue)}),
+    ),
+  },
+);
+
+const field: Shape<FieldConfig> = value =>
+  record({name: text, index: number, size: number, type: text}, {fields: list(field)})(value);
+
+const payload = record({size: number}, {fields: list(field)});
+
+const command: Shape<CommandConfig> = record(
+  {name: text, request: payload, response: payload},
+  {commandId: number},
+);
+
+const configuration = record(
+  {},
+  {
+    documentation: list(record({id, name: orElse(text, ''), documentationUrl: text}, {annotation: text})),
+    functions: list(openText<FunctionEnum>()),
+    parameters: list(parameter),
+    presets: list(preset),
+    commands: list(command),
+  },
+);
+
+const device = record(
+  {
+    /** Every hardware model that the entry describes. */
+    hardwareDeviceName: list(text),
+    deviceTitle: orElse(text, ''),
+    fullName: orElse(text, ''),
+    protocol: openText<DeviceProtocolEnum>(),
+  },
+  {
+    isDeviceManagmentScreenEnabled: flag,
+    pairingMode: list(record({name: openText<PairingModeModelNameEnum>()}, {priority: number})),
+    instruction: list(
+      record({id: number, title: orElse(text, ''), text: orElse(text, '')}, {imageUrl: text}),
+    ),
+    isCookbookEnabled: flag,
+    /** The model's id among the recipes. */
+    cmsDeviceId: number,
+    minimumAppVersion: text,
+    isSupported: flag,
+    configuration,
+  },
+);
+
+const category = record(
+  {
+    categoryId: openText<DeviceCategoryEnum>(),
+    categoryTitle: orElse(text, ''),
+    devices: list(device),
+  },
+  {
+    /** The address of a picture, or the name of an icon. */
+    pictureUrl: text,
+    minimumAppVersion: text,
+  },
+);
+
+/** What the appliances of each model can do, and how they are spoken to. */
+export const deviceCatalogue = record({categories: list(category)});
+
+export type DeviceCatalogue = Shaped<typeof deviceCatalogue>;
+export type CatalogueCategory = Shaped<typeof category>;
+export type CatalogueDevice = Shaped<typeof device>;
+export type CatalogueConfiguration = Shaped<typeof configuration>;
+export type CatalogueParameter = Shaped<typeof parameter>;
+export type CataloguePreset = Shaped<typeof preset>;
+export type PresetValue = Shaped<typeof presetValue>;

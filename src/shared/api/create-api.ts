@@ -3,6 +3,7 @@ import {BASE_PATH, type Configuration} from './configuration';
 import {httpClient} from './http-client';
 import type {Method, RequestOptions} from './operation-types';
 import {type PreparedRequest, prepareRequest, type Values} from './prepare-request';
+import {readAnswer} from './read-answer';
 import {readOperation} from './read-operation';
 
 /**
@@ -78,5 +79,7 @@ type ApiClass<Rows extends Record<string, string>> = new (
 
 const createRequestFunction =
   ({url, options}: PreparedRequest, configuration?: Configuration) =>
-  (client = httpClient, basePath = BASE_PATH): Promise<AxiosResponse> =>
-    client.request({...options, url: (configuration?.basePath || basePath) + url});
+  async (client = httpClient, basePath = BASE_PATH): Promise<AxiosResponse> => {
+    const answer = await client.request({...options, url: (configuration?.basePath || basePath) + url});
+    return readAnswer(options.cloud.operation, answer);
+  };

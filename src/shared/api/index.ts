@@ -1,3 +1,11 @@
+/**
+ * The client of the cloud. An operation is a row of `operations.ts`; what it sends is typed in `bodies.ts`. What the app
+ * reads of its answer is a shape in `answers.ts`, from which the type comes too:
+ *
+ *     getV1Rooms: record({rooms: list(record({id, roomName: text}))}),
+ *
+ * Every answer passes its shape before anybody sees it, so that no caller checks again.
+ */
 export type * from './answers';
 export * from './apis';
 export type * from './bodies';

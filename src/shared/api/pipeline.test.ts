@@ -16,6 +16,8 @@ import {httpClient} from './http-client';
 let token: string | undefined;
 const logout = jest.fn();
 
+const newTokens = {accessToken: 'new', refreshToken: 'r', logoutToken: 'l'};
+
 const refreshTokens = async () => {
   const {data} = await authApi.postV1Refresh({createRefreshModelRequest: {refreshToken: 'r'}});
   token = data.accessToken;
@@ -33,12 +35,12 @@ beforeEach(() => {
 /** Takes only the new token, and gives it for any refresh token. */
 const strictCloud = () =>
   fakeCloud(({request, headers}) => {
-    if (request.endsWith('/v1/refresh')) return {data: {accessToken: 'new'}};
-    return {status: headers.Authorization === 'Bearer new' ? 200 : 401};
+    if (request.endsWith('/v1/refresh')) return {data: newTokens};
+    return headers.Authorization === 'Bearer new' ? {data: {devices: []}} : {status: 401};
   });
 
 test('a request leaves for the current environment with the token and the common headers', async () => {
-  const sent = fakeCloud();
+  const sent = fakeCloud(() => ({data: {devices: []}}));
   await deviceApi.getV1Devices({xPlatform: 'IOS'});
   expect(sent[0]?.request).toBe('GET https://test/v1/devices');
   expect(sent[0]?.headers).toMatchObject({
@@ -58,11 +60,21 @@ test('no other host ever sees the token', async () => {
   expect(sent.map(({headers}) => headers.Authorization)).toEqual([undefined, undefined]);
 });
 
-test("a page in place of the cloud's answer is a failure, a text is none", async () => {
-  fakeCloud(() => ({data: '\n<h1>Sign in to the hotel</h1>'}));
+test.each([
+  ['a web page', '\n<h1>Sign in to the hotel</h1>'],
+  ['nothing', ''],
+  ['null', null],
+  ['a list of null', {devices: [null]}],
+])('%s in place of the answer is a failure of the cloud', async (_what, data) => {
+  fakeCloud(() => ({data}));
   await expect(deviceApi.getV1Devices()).rejects.toMatchObject({response: {status: 500}});
+});
+
+test('a text is a success where only that counts, a web page is none', async () => {
   fakeCloud(() => ({data: 'OK'}));
-  expect((await deviceApi.deleteV1Devices({id: '1'})).data).toBe('OK');
+  expect((await deviceApi.deleteV1Devices({id: '1'})).status).toBe(200);
+  fakeCloud(() => ({data: '<p>Sign in'}));
+  await expect(deviceApi.deleteV1Devices({id: '1'})).rejects.toMatchObject({response: {status: 500}});
 });
 
 test('requests refused together cost one renewal and then succeed', async () => {
@@ -103,7 +115,7 @@ test('what is answered after signing out reaches nobody, new tokens least of all
   fakeCloud(({request}) => {
     if (!request.endsWith('/v1/refresh')) return {status: 401};
     return new Promise(done => {
-      renew = () => done({data: {accessToken: 'new'}});
+      renew = () => done({data: newTokens});
     });
   });
   const devices = deviceApi.getV1Devices();

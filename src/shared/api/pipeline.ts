@@ -2,6 +2,7 @@ import axios, {type AxiosError, type AxiosResponse} from 'axios';
 import {$sessionNumber} from '@/shared/lib/store';
 import {getCommonHeaders} from './common-headers';
 import {httpClient, type SentRequest} from './http-client';
+import {unusable} from './read-answer';
 
 type Stage = (request: SentRequest) => void | Promise<void>;
 
@@ -40,18 +41,6 @@ const isPage = ({data, headers}: AxiosResponse) =>
   data !== '' &&
   (/^\s*</.test(data) || /text\/html/.test(String(headers['content-type'])));
 
-const notFromTheCloud = (answer: AxiosResponse) =>
-  new axios.AxiosError(
-    'A web page in place of the answer',
-    axios.AxiosError.ERR_BAD_RESPONSE,
-    answer.config,
-    answer.request,
-    {
-      ...answer,
-      status: 500,
-    },
-  );
-
 httpClient.interceptors.request.use(async request => {
   for (const stage of [pipeline.token, pipeline.headers, pipeline.address]) await stage?.(request);
   return request;
@@ -60,7 +49,7 @@ httpClient.interceptors.request.use(async request => {
 httpClient.interceptors.response.use(
   answer => {
     if (isOfThePast(answer.config)) throw sessionEnded();
-    if (isPage(answer)) throw notFromTheCloud(answer);
+    if (isPage(answer)) throw unusable(answer);
     return answer;
   },
   (failure: AxiosError) => {

@@ -1,50 +1,66 @@
-/** The cloud may leave out any field of a recipe. */
-export type RecipeCategory = {ID: number; Name?: string; PreviewMediaUrl?: string; RecipeCount?: number};
+import {list, number, record, type Shaped, text} from '@/shared/lib/shape';
 
-export type CookingTag = RecipeCategory & {GroupID?: number; GroupName?: string};
+const category = {Name: text, PreviewMediaUrl: text, RecipeCount: number};
 
-export type RecipeSearchResult = {recipes?: RecipeSummary[]; CountRecipe?: number};
+export const recipeCategory = record({ID: number}, category);
 
-export type RecipeSummary = {
-  /** Asks for the whole recipe, as `recipeTranslateId`. */
-  id: number;
-  Name?: string;
-  Complexity?: string;
-  CookingTimeminute?: number;
-  PreviewMediaUrl?: string;
-};
+export const cookingTag = record({ID: number}, {...category, GroupID: number, GroupName: text});
 
-export type RecipeDetails = {
-  Name?: string;
-  Media?: RecipeMedia[];
-  ComplexityName?: string;
-  protein?: number;
-  fat?: number;
-  carbohydrates?: number;
-  kkal?: number;
-  countportion?: number;
-  cookingtimeminute?: number;
-  IngredientList?: RecipeIngredient[];
-  DescriptionList?: RecipeStepDescription[];
-};
+const recipeSummary = record(
+  {
+    /** Asks for the whole recipe, as `recipeTranslateId`. */
+    id: number,
+  },
+  {Name: text, Complexity: text, CookingTimeminute: number, PreviewMediaUrl: text},
+);
 
-export type RecipeMedia = {Url?: string};
+export const recipeSearchResult = record({}, {recipes: list(recipeSummary), CountRecipe: number});
 
-export type RecipeIngredient = {Ingredient?: string; Amount?: number; Measure?: string};
+const media = record({Url: text});
 
-export type RecipeStepDescription = {
-  NumberStep?: number;
-  Description?: string;
-  Media?: RecipeMedia[];
-  Presets?: RecipePreset[];
-};
+const ingredient = record({}, {Ingredient: text, Amount: number, Measure: text});
 
 /** A program of the appliance, for one step of a recipe. */
-export type RecipePreset = {
-  Position?: number;
-  /** The `presetNameId` of one of the model's presets in the device catalogue. */
-  PresetNameId?: string;
-  IngredientId?: string;
-  Name?: string;
-  Properties?: ({Name: string; Value: number} | null)[];
-};
+const preset = record(
+  {},
+  {
+    Position: number,
+    /** The `presetNameId` of one of the model's presets in the device catalogue. */
+    PresetNameId: text,
+    IngredientId: text,
+    Name: text,
+    Properties: list(record({Name: text, Value: number})),
+  },
+);
+
+const stepDescription = record(
+  {},
+  {NumberStep: number, Description: text, Media: list(media), Presets: list(preset)},
+);
+
+export const recipeDetails = record(
+  {},
+  {
+    Name: text,
+    Media: list(media),
+    ComplexityName: text,
+    protein: number,
+    fat: number,
+    carbohydrates: number,
+    kkal: number,
+    countportion: number,
+    cookingtimeminute: number,
+    IngredientList: list(ingredient),
+    DescriptionList: list(stepDescription),
+  },
+);
+
+export type RecipeCategory = Shaped<typeof recipeCategory>;
+export type CookingTag = Shaped<typeof cookingTag>;
+export type RecipeSearchResult = Shaped<typeof recipeSearchResult>;
+export type RecipeSummary = Shaped<typeof recipeSummary>;
+export type RecipeDetails = Shaped<typeof recipeDetails>;
+export type RecipeMedia = Shaped<typeof media>;
+export type RecipeIngredient = Shaped<typeof ingredient>;
+export type RecipeStepDescription = Shaped<typeof stepDescription>;
+export type RecipePreset = Shaped<typeof preset>;

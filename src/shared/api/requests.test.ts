@@ -18,6 +18,9 @@ import {fakeCloud} from './fake-cloud';
 
 const page = {offset: 40, limit: 20};
 
+/** The cloud of these tests only listens: an operation that needs an answer fails once its request has left. */
+const send = (call: () => Promise<unknown>) => call().catch(() => undefined);
+
 test.each([
   ['GET /v1/devices', () => deviceApi.getV1Devices()],
   [
@@ -50,14 +53,14 @@ test.each([
   ['GET /v1/empty', () => new DebugApi().v1EmptyGet()],
 ])('%s', async (request, call) => {
   const sent = fakeCloud();
-  await call();
+  await send(call);
   expect(sent).toMatchObject([{request: request.replace('/', `${BASE_PATH}/`), body: null}]);
 });
 
 test('a body travels as JSON, a missing one as an empty object', async () => {
   const sent = fakeCloud();
   const login = {phoneNumber: '7', password: 'p', isPersonalDataConsentPermitted: true};
-  await authApi.postV1Login({createLoginHashPasswordRequest: login, xCaptchaToken: 'c'});
+  await send(() => authApi.postV1Login({createLoginHashPasswordRequest: login, xCaptchaToken: 'c'}));
   await scalesApi.postV1WeightHistory();
   expect(sent.map(({body}) => JSON.parse(String(body)))).toEqual([login, {}]);
   expect(sent.map(({headers}) => headers['Content-Type'])).toEqual(['application/json', 'application/json']);
@@ -83,7 +86,7 @@ test('a support request carries its files one by one, after the texts', async ()
 });
 
 test('all layers of a class send the same request', async () => {
-  const sent = fakeCloud();
+  const sent = fakeCloud(() => ({data: {history: []}}));
   await deviceApi.getV1DevicesHistory({...page, deviceId: 'D'});
   await DevicesApiFactory().getV1DevicesHistory(40, 20, 'D');
   const request = await DevicesApiFp().getV1DevicesHistory(40, 20, 'D');
@@ -93,7 +96,7 @@ test('all layers of a class send the same request', async () => {
 });
 
 test('a name and a password take the place of the token where an operation asks for them', async () => {
-  const client = {request: jest.fn()};
+  const client = {request: jest.fn(async (_options: {auth?: object}) => ({data: {isUnread: false}}))};
   const api = new NotificationsApi({username: 'admin'}, undefined, client as never);
   await api.postV1AdminNotificationsSend();
   await api.getV1NotificationsCheck();

@@ -12,6 +12,7 @@ export {
   type Command,
   type CommandConfig,
   createDeviceCommands,
+  type FieldConfig,
   type PairToken,
   type Reply,
   type Values,

@@ -45,8 +45,8 @@ test('every fetch calls back, but an answer that changes nothing draws nothing',
 });
 
 test('an answer fills its store once, and none that a newer one has overtaken', async () => {
-  const answers: ((rooms: string) => void)[] = [];
-  fakeCloud(() => new Promise(done => answers.push(rooms => done({data: {rooms}}))));
+  const answers: ((id: string) => void)[] = [];
+  fakeCloud(() => new Promise(done => answers.push(id => done({data: {rooms: [{id, roomName: ''}]}}))));
   const fills = jest.fn();
   const useFilling = queryHook(() => ({
     queryKey: ['filling'],
@@ -54,9 +54,9 @@ test('an answer fills its store once, and none that a newer one has overtaken', 
     fills,
   }));
   const {result} = renderHook(() => [useFilling(), useFilling()] as const, {wrapper});
-  const answer = async (number: number, rooms: string) => {
+  const answer = async (number: number, id: string) => {
     await waitFor(() => expect(answers.length).toBeGreaterThan(number));
-    await act(async () => answers[number]?.(rooms));
+    await act(async () => answers[number]?.(id));
   };
   await answer(0, 'first');
   act(() => void result.current[0].refetch());
@@ -64,7 +64,7 @@ test('an answer fills its store once, and none that a newer one has overtaken', 
   act(() => void result.current[1].refetch());
   await answer(2, 'newest');
   await answer(1, 'overtaken');
-  expect(fills.mock.calls).toEqual([[{rooms: 'first'}], [{rooms: 'newest'}]]);
+  expect(fills.mock.calls.map(([{rooms}]) => rooms[0].id)).toEqual(['first', 'newest']);
 });
 
 test('a mutation hears of its success once the open screens have read what it changed', async () => {
@@ -153,7 +153,9 @@ test('a page may come to show other queries while one that calls back is there',
 });
 
 test('pages follow each other as long as there is more', async () => {
-  const sent = fakeCloud(({request}) => ({data: {history: Array(request.includes('offset=0') ? 20 : 0)}}));
+  const sent = fakeCloud(({request}) => ({
+    data: {history: Array(request.includes('offset=0') ? 20 : 0).fill({id: 1, date: '2027-01-01'})},
+  }));
   const useHistory = pagedQueryHook(({deviceId}: {deviceId: string}) => ({
     queryKey: ['history', deviceId],
     queryFn: offset => deviceApi.getV1DevicesHistory({deviceId, offset, limit: 20}),
