@@ -11,7 +11,7 @@ journey('coffee that was ordered in the evening is ready in the morning', async 
   const orderCoffee = async () => {
     await press(page, 'Отсрочка старта');
     await press(page, 'Время старта');
-    await page.getByLabel('Время').locator('input').fill('06:45');
+    await page.getByLabel('Время', {exact: true}).locator('input').fill('06:45');
     await press(page, 'OK');
   };
   await page.clock.setFixedTime(new Date(2027, 0, 15, 22, 0));

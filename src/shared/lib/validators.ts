@@ -1,3 +1,5 @@
+import type {PickerItem} from './picker-lists';
+
 // Each validator answers a message when the value is wrong, and nothing or true when it is right.
 
 type Settings = {message?: string};
@@ -9,6 +11,10 @@ export const required =
   ({message = 'Поле, обязательное для заполнения'}: Settings = {}) =>
   (value: unknown) =>
     isEmpty(value) ? message : undefined;
+
+/** Refuses the option that stands for "not chosen yet". */
+export const validatePickerValue = (item?: PickerItem) =>
+  item?.value || item?.value === 0 ? undefined : 'Обязательное поле';
 
 export const validatePhone = (phone: {value: string; minLength: number; maxLength: number}) => {
   const count = phone.value.replace(/\D/g, '').length;

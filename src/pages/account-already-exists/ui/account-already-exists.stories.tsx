@@ -1,11 +1,17 @@
-import {AccountAlreadyExists, type AccountAlreadyExistsProps} from './account-already-exists';
+import type {ComponentProps} from 'react';
+import {AccountAlreadyExists} from './account-already-exists';
 
 export default {
   title: 'ui/pages/AccountAlreadyExists',
   component: AccountAlreadyExists,
-  argTypes: {onRetryLogin: {action: 'onRetryLogin'}, onUseAnotherNumber: {action: 'onUseAnotherNumber'}},
+  argTypes: {
+    onName: {action: 'onName'},
+    ons: {action: 'ons'},
+    onRetryLogin: {action: 'onRetryLogin'},
+    onUseAnotherNumber: {action: 'onUseAnotherNumber'},
+  },
 };
 
-export const AccountAlreadyExistsStory = (args: AccountAlreadyExistsProps) => (
+export const AccountAlreadyExistsStory = (args: ComponentProps<typeof AccountAlreadyExists>) => (
   <AccountAlreadyExists {...args} />
 );

@@ -1,12 +1,17 @@
-import {AccountNotFound, type AccountNotFoundProps} from './account-not-found';
+import type {ComponentProps} from 'react';
+import {AccountNotFound} from './account-not-found';
 
 export default {
   title: 'ui/pages/AccountNotFound',
   component: AccountNotFound,
   argTypes: {
-    onRegisterPress: {action: 'onRegisterPress'},
+    onName: {action: 'onName'},
+    ons: {action: 'ons'},
     onSwitchPhonePress: {action: 'onSwitchPhonePress'},
+    onRegisterPress: {action: 'onRegisterPress'},
   },
 };
 
-export const AccountNotFoundStory = (args: AccountNotFoundProps) => <AccountNotFound {...args} />;
+export const AccountNotFoundStory = (args: ComponentProps<typeof AccountNotFound>) => (
+  <AccountNotFound {...args} />
+);

@@ -1,14 +1,12 @@
-import {
-  AccountPasswordUpdateSuccess,
-  type AccountPasswordUpdateSuccessProps,
-} from './account-password-update-success';
+import type {ComponentProps} from 'react';
+import {AccountPasswordUpdateSuccess} from './account-password-update-success';
 
 export default {
   title: 'ui/pages/AccountPasswordUpdateSuccess',
   component: AccountPasswordUpdateSuccess,
-  argTypes: {onAuthPress: {action: 'onAuthPress'}},
+  argTypes: {onName: {action: 'onName'}, ons: {action: 'ons'}, onAuthPress: {action: 'onAuthPress'}},
 };
 
-export const AccountPasswordUpdateSuccessStory = (args: AccountPasswordUpdateSuccessProps) => (
-  <AccountPasswordUpdateSuccess {...args} />
-);
+export const AccountPasswordUpdateSuccessStory = (
+  args: ComponentProps<typeof AccountPasswordUpdateSuccess>,
+) => <AccountPasswordUpdateSuccess {...args} />;

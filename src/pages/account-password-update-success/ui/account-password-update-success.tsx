@@ -1,16 +1,8 @@
-import {Button} from '@/shared/ui/molecules';
-import {ActionPageTemplate} from '@/shared/ui/templates';
+import {resultPage} from '@/shared/ui/templates';
 
-export type AccountPasswordUpdateSuccessProps = {onAuthPress: () => void};
-
-export const AccountPasswordUpdateSuccess = ({onAuthPress}: AccountPasswordUpdateSuccessProps) => (
-  <ActionPageTemplate
-    iconName="IconShieldChecked"
-    title="Пароль изменен"
-    subtitle="Теперь вы можете войти в аккаунт с новым паролем"
-  >
-    <Button size="large" mt={16} onPress={onAuthPress}>
-      Войти
-    </Button>
-  </ActionPageTemplate>
-);
+export const AccountPasswordUpdateSuccess = resultPage({
+  iconName: 'IconShieldChecked',
+  title: 'Пароль изменен',
+  subtitle: 'Теперь вы можете войти в аккаунт с новым паролем',
+  buttons: {onAuthPress: 'Войти'},
+});

@@ -1,11 +1,16 @@
-import {AccountUpdateSuccess, type AccountUpdateSuccessProps} from './account-update-success';
+import type {ComponentProps} from 'react';
+import {AccountUpdateSuccess} from './account-update-success';
 
 export default {
   title: 'ui/pages/AccountUpdateSuccess',
   component: AccountUpdateSuccess,
-  argTypes: {onActionButtonPress: {action: 'onActionButtonPress'}},
+  argTypes: {
+    onName: {action: 'onName'},
+    ons: {action: 'ons'},
+    onActionButtonPress: {action: 'onActionButtonPress'},
+  },
 };
 
-export const AccountUpdateSuccessStory = (args: AccountUpdateSuccessProps) => (
+export const AccountUpdateSuccessStory = (args: ComponentProps<typeof AccountUpdateSuccess>) => (
   <AccountUpdateSuccess {...args} />
 );

@@ -1,12 +1,8 @@
-import {Button} from '@/shared/ui/molecules';
-import {ActionPageTemplate} from '@/shared/ui/templates';
+import {resultPage} from '@/shared/ui/templates';
 
-export type AccountUpdateSuccessProps = {onActionButtonPress: () => void};
-
-export const AccountUpdateSuccess = ({onActionButtonPress}: AccountUpdateSuccessProps) => (
-  <ActionPageTemplate iconName="IconPersonOnChecked" title="Готово" subtitle="Данные профиля изменены">
-    <Button size="large" mt={16} onPress={onActionButtonPress}>
-      Хорошо
-    </Button>
-  </ActionPageTemplate>
-);
+export const AccountUpdateSuccess = resultPage({
+  iconName: 'IconPersonOnChecked',
+  title: 'Готово',
+  subtitle: 'Данные профиля изменены',
+  buttons: {onActionButtonPress: 'Хорошо'},
+});

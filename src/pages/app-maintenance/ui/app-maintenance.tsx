@@ -1,9 +1,7 @@
-import {ActionPageTemplate} from '@/shared/ui/templates';
+import {resultPage} from '@/shared/ui/templates';
 
-export const AppMaintenance = () => (
-  <ActionPageTemplate
-    iconName="IconClockCrop"
-    title="Технические работы"
-    subtitle="Все в порядке, мы постараемся вернуть вам доступ в ближайшее время"
-  />
-);
+export const AppMaintenance = resultPage({
+  iconName: 'IconClockCrop',
+  title: 'Технические работы',
+  subtitle: 'Все в порядке, мы постараемся вернуть вам доступ в ближайшее время',
+});

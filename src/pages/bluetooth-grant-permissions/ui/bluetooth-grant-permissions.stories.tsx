@@ -1,8 +1,17 @@
-import {noop} from '@/shared/lib/handlers';
+import type {ComponentProps} from 'react';
 import {BluetoothGrantPermission} from './bluetooth-grant-permissions';
 
-export default {title: 'ui/pages/BluetoothGrantPermission', component: BluetoothGrantPermission};
+export default {
+  title: 'ui/pages/BluetoothGrantPermission',
+  component: BluetoothGrantPermission,
+  argTypes: {
+    onName: {action: 'onName'},
+    ons: {action: 'ons'},
+    onPermissionRequest: {action: 'onPermissionRequest'},
+    onReject: {action: 'onReject'},
+  },
+};
 
-export const BluetoothGrantPermissionStory = () => (
-  <BluetoothGrantPermission onPermissionRequest={noop} onReject={noop} />
+export const BluetoothGrantPermissionStory = (args: ComponentProps<typeof BluetoothGrantPermission>) => (
+  <BluetoothGrantPermission {...args} />
 );

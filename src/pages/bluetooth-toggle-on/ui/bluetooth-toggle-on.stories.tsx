@@ -1,9 +1,17 @@
-import {BluetoothToggleOn, type BluetoothToggleOnProps} from './bluetooth-toggle-on';
+import type {ComponentProps} from 'react';
+import {BluetoothToggleOn} from './bluetooth-toggle-on';
 
 export default {
   title: 'ui/pages/BluetoothToggleOn',
   component: BluetoothToggleOn,
-  argTypes: {onBluetoothToggle: {action: 'onBluetoothToggle'}, onReject: {action: 'onReject'}},
+  argTypes: {
+    onName: {action: 'onName'},
+    ons: {action: 'ons'},
+    onBluetoothToggle: {action: 'onBluetoothToggle'},
+    onReject: {action: 'onReject'},
+  },
 };
 
-export const BluetoothToggleOnStory = (args: BluetoothToggleOnProps) => <BluetoothToggleOn {...args} />;
+export const BluetoothToggleOnStory = (args: ComponentProps<typeof BluetoothToggleOn>) => (
+  <BluetoothToggleOn {...args} />
+);

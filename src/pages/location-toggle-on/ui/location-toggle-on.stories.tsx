@@ -4,7 +4,11 @@ import {LocationToggleOn} from './location-toggle-on';
 export default {
   title: 'ui/pages/LocationToggleOn',
   component: LocationToggleOn,
-  argTypes: {onLocationToggle: {action: 'onLocationToggle'}},
+  argTypes: {
+    onName: {action: 'onName'},
+    ons: {action: 'ons'},
+    onLocationToggle: {action: 'onLocationToggle'},
+  },
 };
 
 export const LocationToggleOnStory = (args: ComponentProps<typeof LocationToggleOn>) => (

@@ -1,17 +1,17 @@
-import {
-  NotificationsRequestPermission,
-  type NotificationsRequestPermissionProps,
-} from './notifications-request-permission';
+import type {ComponentProps} from 'react';
+import {NotificationsRequestPermission} from './notifications-request-permission';
 
 export default {
   title: 'ui/pages/NotificationsRequestPermission',
   component: NotificationsRequestPermission,
   argTypes: {
+    onName: {action: 'onName'},
+    ons: {action: 'ons'},
     onNotificationAllow: {action: 'onNotificationAllow'},
     onNotificationDeny: {action: 'onNotificationDeny'},
   },
 };
 
-export const NotificationsRequestPermissionStory = (args: NotificationsRequestPermissionProps) => (
-  <NotificationsRequestPermission {...args} />
-);
+export const NotificationsRequestPermissionStory = (
+  args: ComponentProps<typeof NotificationsRequestPermission>,
+) => <NotificationsRequestPermission {...args} />;

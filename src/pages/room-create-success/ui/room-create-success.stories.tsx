@@ -1,6 +1,12 @@
-import {noop} from '@/shared/lib/handlers';
+import type {ComponentProps} from 'react';
 import {RoomCreateSuccess} from './room-create-success';
 
-export default {title: 'ui/pages/RoomCreateSuccess', component: RoomCreateSuccess};
+export default {
+  title: 'ui/pages/RoomCreateSuccess',
+  component: RoomCreateSuccess,
+  argTypes: {onName: {action: 'onName'}, ons: {action: 'ons'}, onDone: {action: 'onDone'}},
+};
 
-export const RoomCreateSuccessStory = () => <RoomCreateSuccess onDone={noop} />;
+export const RoomCreateSuccessStory = (args: ComponentProps<typeof RoomCreateSuccess>) => (
+  <RoomCreateSuccess {...args} />
+);

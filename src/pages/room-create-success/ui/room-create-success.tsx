@@ -1,5 +1,8 @@
-import {RoomSuccess, type RoomSuccessProps} from '@/widgets/rooms';
+import {resultPage} from '@/shared/ui/templates';
 
-export const RoomCreateSuccess = ({onDone}: RoomSuccessProps) => (
-  <RoomSuccess title="Комната создана" onDone={onDone} />
-);
+export const RoomCreateSuccess = resultPage({
+  iconName: 'IconCheck',
+  title: 'Комната создана',
+  subtitle: 'Теперь вы можете добавить в эту комнату устройства',
+  buttons: {onDone: 'Хорошо'},
+});

@@ -1,6 +1,12 @@
-import {noop} from '@/shared/lib/handlers';
+import type {ComponentProps} from 'react';
 import {RoomUpdateSuccess} from './room-update-success';
 
-export default {title: 'ui/pages/RoomUpdateSuccess', component: RoomUpdateSuccess};
+export default {
+  title: 'ui/pages/RoomUpdateSuccess',
+  component: RoomUpdateSuccess,
+  argTypes: {onName: {action: 'onName'}, ons: {action: 'ons'}, onDone: {action: 'onDone'}},
+};
 
-export const RoomUpdateSuccessStory = () => <RoomUpdateSuccess onDone={noop} />;
+export const RoomUpdateSuccessStory = (args: ComponentProps<typeof RoomUpdateSuccess>) => (
+  <RoomUpdateSuccess {...args} />
+);

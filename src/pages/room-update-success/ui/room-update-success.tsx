@@ -1,5 +1,8 @@
-import {RoomSuccess, type RoomSuccessProps} from '@/widgets/rooms';
+import {resultPage} from '@/shared/ui/templates';
 
-export const RoomUpdateSuccess = ({onDone}: RoomSuccessProps) => (
-  <RoomSuccess title="Комната переименована" onDone={onDone} />
-);
+export const RoomUpdateSuccess = resultPage({
+  iconName: 'IconCheck',
+  title: 'Комната переименована',
+  subtitle: 'Теперь вы можете добавить в эту комнату устройства',
+  buttons: {onDone: 'Хорошо'},
+});

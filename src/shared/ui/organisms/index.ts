@@ -3,13 +3,16 @@ export {AirCleaningStatus, type AirCleaningStatusProps} from './air-cleaning-sta
 export type {DialHandle} from './arc-dial';
 export {CircleIndicator, type CircleIndicatorProps} from './circle-indicator';
 export {CookingStatus, type CookingStatusProps} from './cooking-status';
+export {DateField, type DateFieldProps} from './date-field';
 export {DateTimePicker, type DateTimePickerProps} from './datetime-picker';
 export {DateTimeAnyModalPicker, type DateTimeAnyModalPickerProps} from './datetime-picker-any-modal';
 export {DoubleLotok, type DoubleLotokProps} from './double-lotok';
 export {type AttachedFile, FilesFormField, type FilesFormFieldProps} from './files-form-field';
 export {HumidityPicker, type HumidityPickerProps} from './humidity-picker';
 export {type Direction, Joystick, type JoystickProps} from './joystick';
+export {OptionField, type OptionFieldProps} from './option-field';
 export {Picker, type PickerProps} from './picker';
+export {PickerField, type PickerFieldProps} from './picker-field';
 export {SelectBox, SelectBoxHumidifier, type SelectBoxProps} from './select-box';
 export {SelectField, type SelectFieldProps} from './select-field';
 export {

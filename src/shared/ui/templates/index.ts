@@ -10,6 +10,7 @@ export {DeviceSetupPageTemplate, type DeviceSetupPageTemplateProps} from './devi
 export {KeyboardAvoidingWithSafeAreaTemplate} from './keyboard-avoiding-with-safe-area-template';
 export {LoadingPageTemplate, type LoadingPageTemplateProps} from './loading-page-template';
 export {PageTemplate, type PageTemplateProps} from './page-template';
+export {resultPage} from './result-page';
 export {SearchPageTemplate, type SearchPageTemplateProps} from './search-page-template';
 export {SeparatedElements, type SeparatedElementsProps} from './separated-elements';
 export {StubTemplate, type StubTemplateProps} from './stub-template';

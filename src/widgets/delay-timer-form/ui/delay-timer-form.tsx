@@ -1,9 +1,8 @@
 import {set} from 'date-fns/set';
 import {useState} from 'react';
 import {View} from 'react-native';
-import {EDateFormat, formatDate} from '@/shared/lib/dates';
 import {Button, PresetRow} from '@/shared/ui/molecules';
-import {DateTimePicker, SelectField} from '@/shared/ui/organisms';
+import {DateField} from '@/shared/ui/organisms';
 import {type DelayTimerFormValues, validateFinishTime} from '../delay-time';
 
 export type DelayTimerFormProps = {
@@ -52,19 +51,14 @@ export const DelayTimerForm = ({
         />
       )}
       <View style={{padding: 12, paddingTop: 24}}>
-        <DateTimePicker
+        <DateField
           mode="time"
+          label={hasProgram ? label : 'Время старта'}
+          placeholder="Не указано"
           value={time}
           onSelect={picked => setValues({...values, [name]: picked})}
-          pressableNode={
-            <SelectField
-              label={hasProgram ? label : 'Время старта'}
-              placeholder="Не указано"
-              value={time && formatDate(time, EDateFormat.HHmm)}
-              error={isChecked ? findError() : undefined}
-              hint={hint}
-            />
-          }
+          error={isChecked ? findError() : undefined}
+          hint={hint}
         />
       </View>
       <Button size="large" mt="auto" mx={12} isLoading={isLoading} onPress={submit}>

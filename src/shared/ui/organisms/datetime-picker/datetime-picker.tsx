@@ -9,6 +9,8 @@ import {Trigger} from '../select-field';
 export type DateTimePickerProps = {
   /** Opens the picker; drawn in its place. */
   pressableNode?: ReactNode;
+  /** What `pressableNode` is called, where its texts don't say it. */
+  'aria-label'?: string;
   mode?: DateWheelProps['mode'];
   value?: Date;
   minDate?: Date;
@@ -33,23 +35,36 @@ export const DateTimePicker = ({
 const loadedAt = new Date();
 
 type HalfProps = Omit<DateWheelProps, 'onChange'> &
-  Pick<DateTimePickerProps, 'pressableNode' | 'isDisabled' | 'onSelect'> &
+  Pick<DateTimePickerProps, 'pressableNode' | 'aria-label' | 'isDisabled' | 'onSelect'> &
   Required<Pick<DateWheelProps, 'mode'>>;
 
-const DateTimePickerAndroid = ({pressableNode, isDisabled, onSelect, ...request}: HalfProps) => {
+const DateTimePickerAndroid = ({
+  pressableNode,
+  'aria-label': name,
+  isDisabled,
+  onSelect,
+  ...request
+}: HalfProps) => {
   const pick = async () => {
     const date = await pickers.date(request);
     if (date) onSelect(within(date, request)); // the time dialog knows no bounds
   };
   return (
     // The dialog cannot open while the app is on its way to the background.
-    <Trigger isDisabled={isDisabled} onPress={() => pick().catch(crashReports.capture)}>
+    <Trigger aria-label={name} isDisabled={isDisabled} onPress={() => pick().catch(crashReports.capture)}>
       {pressableNode}
     </Trigger>
   );
 };
 
-const DateTimePickerIos = ({pressableNode, isDisabled, onSelect, value, ...wheelProps}: HalfProps) => {
+const DateTimePickerIos = ({
+  pressableNode,
+  'aria-label': name,
+  isDisabled,
+  onSelect,
+  value,
+  ...wheelProps
+}: HalfProps) => {
   const [pending, setPending] = useState(value);
   return (
     <ConfirmModal
@@ -57,7 +72,7 @@ const DateTimePickerIos = ({pressableNode, isDisabled, onSelect, value, ...wheel
       swipeEnabled={false}
       onApply={() => onSelect(pending)}
       render={show => (
-        <Trigger isDisabled={isDisabled} onPress={show}>
+        <Trigger aria-label={name} isDisabled={isDisabled} onPress={show}>
           {pressableNode}
         </Trigger>
       )}

@@ -1,2 +1,2 @@
-export {SelectField, type SelectFieldProps} from './select-field';
+export {SelectField, type SelectFieldProps, spoken} from './select-field';
 export {Trigger} from './trigger';

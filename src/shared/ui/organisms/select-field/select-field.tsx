@@ -13,10 +13,10 @@ export type SelectFieldProps = Pick<TextFieldProps, 'label' | 'placeholder' | 'v
 
 /** A form field whose value is chosen, not typed: what `Picker` and `DateTimePicker` are opened with. */
 export const SelectField = ({error, hint = ' ', isDisabled, onPress, ...fieldProps}: SelectFieldProps) => {
-  const {label, value} = fieldProps;
   const field = (
     <TextField
       {...fieldProps}
+      disabled={isDisabled}
       editable={false}
       tabIndex={-1}
       startCaption={error || hint}
@@ -26,8 +26,12 @@ export const SelectField = ({error, hint = ' ', isDisabled, onPress, ...fieldPro
   );
   if (!onPress) return field;
   return (
-    <Trigger aria-label={[label, value].filter(Boolean).join(', ')} isDisabled={isDisabled} onPress={onPress}>
+    <Trigger aria-label={spoken(fieldProps)} isDisabled={isDisabled} onPress={onPress}>
       {field}
     </Trigger>
   );
 };
+
+/** What a screen reader calls the field. */
+export const spoken = ({label, value}: Pick<SelectFieldProps, 'label' | 'value'>) =>
+  [label, value].filter(Boolean).join(', ');

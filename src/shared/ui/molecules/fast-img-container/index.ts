@@ -1,0 +1,1 @@
+export {FastImgContainer, type FastImgContainerProps} from './fast-img-container';
