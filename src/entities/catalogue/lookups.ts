@@ -13,12 +13,16 @@ export const useDevicesAvailableConfig = () => {
   return {isDeviceConfigAvailable: (model: string) => availableDevices?.includes(model) ?? false};
 };
 
-/** The named commands, those that the model lacks left undefined; null for a model without commands. */
+/** The commands of a model, by name; null for one without. */
+export const useDeviceCommands = ({hardwareDeviceName}: Model) =>
+  ofModel(useContext(DeviceConfigContext).commandsByDevices, hardwareDeviceName);
+
+/** Of these the named ones, those that the model lacks left undefined. */
 export const useDevicesConfig = <const Name extends string>({
   commandNames,
   hardwareDeviceName,
 }: Model & {commandNames: Name[]}) => {
-  const offered = ofModel(useContext(DeviceConfigContext).commandsByDevices, hardwareDeviceName);
+  const offered = useDeviceCommands({hardwareDeviceName});
   const commands =
     offered &&
     (Object.fromEntries(commandNames.map(name => [name, offered[name]])) as Partial<Record<Name, Command>>);

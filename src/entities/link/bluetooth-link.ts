@@ -7,14 +7,14 @@ const READ_MS = 800;
 export const createBluetoothLink = (
   deviceId: string,
   {state, sendCommand, reconnect, keep}: ReturnType<typeof useUartLink>,
-  commands: Record<string, Command> = {},
+  commands: Record<string, Command> | null,
 ): Link => ({
   deviceId,
   carrier: 'bluetooth',
   state,
-  can: command => state === 'ready' && commands[command] !== undefined,
+  can: command => state === 'ready' && commands?.[command] !== undefined,
   send: async (command, values) => {
-    const packet = commands[command]?.(values);
+    const packet = commands?.[command]?.(values);
     return packet ? sendCommand(packet).then(withoutFrame, () => null) : null; // unsent or unanswered alike
   },
   reconnect,

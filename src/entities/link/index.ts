@@ -9,6 +9,6 @@
  *
  * How a gateway and the cloud call a family's commands stands in `commands`, a small file a family.
  */
-export {type GatewayCommand, useGateway} from './gateway';
+export {type GatewayCommand, useGateway, usePostRpc} from './gateway';
 export type {Link} from './link';
 export {useLink} from './use-link';

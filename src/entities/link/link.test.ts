@@ -24,7 +24,7 @@ describe('over Bluetooth', () => {
     createBluetoothLink(
       'my-kettle',
       {state: 'ready', sendCommand, reconnect: jest.fn(), keep: jest.fn()},
-      commands ?? undefined,
+      commands,
     );
 
   test('a command goes out by its name, and comes back with its values alone', async () => {

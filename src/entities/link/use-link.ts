@@ -1,5 +1,5 @@
-import {useContext, useMemo} from 'react';
-import {DeviceConfigContext} from '@/entities/catalogue';
+import {useMemo} from 'react';
+import {useDeviceCommands, useGetDeviceInfoMapper} from '@/entities/catalogue';
 import type {LocalDevice} from '@/entities/device';
 import {useUartLink} from '@/shared/ble';
 import {createBluetoothLink} from './bluetooth-link';
@@ -24,9 +24,8 @@ type Options = {
  */
 export const useLink = (device: LinkedDevice, {isHome = false}: Options = {}): Link => {
   const {id, type, model, isManagedByGateway} = device;
-  const {commandsByDevices, infoByDevices} = useContext(DeviceConfigContext);
-  const commands = commandsByDevices?.[model];
-  const protocol = infoByDevices?.[model]?.protocol ?? device.protocol;
+  const commands = useDeviceCommands({hardwareDeviceName: model});
+  const protocol = useGetDeviceInfoMapper()?.[model]?.protocol ?? device.protocol;
   const remote = useMemo(() => {
     const {gateway, cloud} = remoteCommandsOf({type, model});
     if (isManagedByGateway) return createGatewayLink(id, gateway);

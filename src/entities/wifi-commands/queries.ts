@@ -1,5 +1,5 @@
 import {commandsApi} from '@/shared/api';
-import {queryHook} from '@/shared/api/query';
+import {type Answer, queryHook} from '@/shared/api/query';
 
 export const COMMANDS_WI_FI_QUERY_KEYS = {
   all: ['commands'],
@@ -18,22 +18,20 @@ export const readState = async (userDeviceId: string) =>
 export const readKettleState = async (userDeviceId: string) =>
   (await commandsApi.getV1CommandsKettleReadState({userDeviceId})).data;
 
-export const useGetState = queryHook(({userDeviceId}: OfDevice) => ({
-  queryKey: COMMANDS_WI_FI_QUERY_KEYS.state(userDeviceId),
-  queryFn: () => commandsApi.getV1CommandsState({userDeviceId}),
-}));
+const reads = <Body>(
+  key: Exclude<keyof typeof COMMANDS_WI_FI_QUERY_KEYS, 'all'>,
+  read: (of: OfDevice) => Promise<Answer<Body>>,
+) =>
+  queryHook(({userDeviceId}: OfDevice) => ({
+    queryKey: COMMANDS_WI_FI_QUERY_KEYS[key](userDeviceId),
+    queryFn: () => read({userDeviceId}),
+  }));
 
-export const useGetKettleState = queryHook(({userDeviceId}: OfDevice) => ({
-  queryKey: COMMANDS_WI_FI_QUERY_KEYS.kettleState(userDeviceId),
-  queryFn: () => commandsApi.getV1CommandsKettleReadState({userDeviceId}),
-}));
-
-export const useGetFirmwareUpdateVersion = queryHook(({userDeviceId}: OfDevice) => ({
-  queryKey: COMMANDS_WI_FI_QUERY_KEYS.firmwareUpdateVersion(userDeviceId),
-  queryFn: () => commandsApi.getV1CommandsFirmwareVersion({userDeviceId}),
-}));
-
-export const useGetFirmwareUpdateStatus = queryHook(({userDeviceId}: OfDevice) => ({
-  queryKey: COMMANDS_WI_FI_QUERY_KEYS.firmwareUpdateStatus(userDeviceId),
-  queryFn: () => commandsApi.getV1CommandsOtaProgress({userDeviceId}),
-}));
+export const useGetState = reads('state', of => commandsApi.getV1CommandsState(of));
+export const useGetKettleState = reads('kettleState', of => commandsApi.getV1CommandsKettleReadState(of));
+export const useGetFirmwareUpdateVersion = reads('firmwareUpdateVersion', of =>
+  commandsApi.getV1CommandsFirmwareVersion(of),
+);
+export const useGetFirmwareUpdateStatus = reads('firmwareUpdateStatus', of =>
+  commandsApi.getV1CommandsOtaProgress(of),
+);

@@ -103,3 +103,5 @@ export const createFakePeripheral = ({
   };
   return Object.assign(fake, {peripheral});
 };
+
+export type FakePeripheral = ReturnType<typeof createFakePeripheral>;

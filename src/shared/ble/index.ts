@@ -5,6 +5,7 @@ export * from './gatt';
 export {
   type BluetoothAppliance,
   type LinkState,
+  useGattLink,
   useUARTConnect,
   useUartLink,
 } from './link';

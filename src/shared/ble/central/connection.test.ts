@@ -38,6 +38,16 @@ test('who leaves before the appliance is found leaves it unconnected', async () 
   expect(kettle.isConnected()).toBe(false);
 });
 
+test('a search ends with the last who wanted the appliance, and no later one is taken for it', async () => {
+  const {kettle, open, close, appear} = setUp();
+  const opened = open();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(await close()).toBe(true);
+  expect(await opened).toBe('failed');
+  await appear();
+  expect(kettle.isConnected()).toBe(false);
+});
+
 test('who leaves and comes back at once stays connected', async () => {
   const {kettle, open, close, appear} = setUp();
   open();

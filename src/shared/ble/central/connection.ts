@@ -1,10 +1,15 @@
 import type {Peripheral} from '@/shared/platform/bluetooth';
+import {abandoned} from './look-up';
 import type {BleScanner} from './scanner';
 import {createSharedRun} from './shared-run';
 
-const abandoned = new Error('Nobody wants the connection any more');
+type Scanner = Pick<BleScanner, 'getDevice' | 'getKnownDevice' | 'endLookUp' | 'passBy'>;
 
-type Scanner = Pick<BleScanner, 'getDevice' | 'getKnownDevice'>;
+type Options = {
+  onFound?: () => void;
+  /** How long to look for the appliance, in ms. */
+  timeout?: number;
+};
 
 /** Connects and disconnects appliances. The last wish counts, also when it comes while the one before is under way. */
 export const createBleConnection = (scanner: Scanner) => {
@@ -13,9 +18,10 @@ export const createBleConnection = (scanner: Scanner) => {
   const unwanted = new Set<string>();
   const opened = new Map<string, Peripheral>();
 
-  const open = async (macAddress: string, model: string, onFound?: () => void) => {
+  const open = async (macAddress: string, model: string, {onFound, timeout}: Options) => {
     await shareClosing.running(macAddress);
-    const peripheral = await scanner.getDevice(macAddress, model);
+    if (unwanted.has(macAddress)) throw abandoned;
+    const peripheral = await scanner.getDevice(macAddress, model, timeout);
     if (unwanted.has(macAddress)) throw abandoned;
     onFound?.();
     if (!(await peripheral.isConnected())) await peripheral.connect();
@@ -35,14 +41,14 @@ export const createBleConnection = (scanner: Scanner) => {
   const openConnect = async (
     macAddress: string,
     model: string,
-    onFound?: () => void,
+    options: Options = {},
   ): Promise<Peripheral> => {
     unwanted.delete(macAddress);
     try {
-      return await shareOpening(macAddress, () => open(macAddress, model, onFound));
+      return await shareOpening(macAddress, () => open(macAddress, model, options));
     } catch (error) {
       // Wanted again just as it was given up.
-      if (error === abandoned && !unwanted.has(macAddress)) return openConnect(macAddress, model, onFound);
+      if (error === abandoned && !unwanted.has(macAddress)) return openConnect(macAddress, model, options);
       throw error;
     }
   };
@@ -53,8 +59,10 @@ export const createBleConnection = (scanner: Scanner) => {
     /** Whether the appliance is disconnected now. Never rejects. */
     closeConnect: (macAddress: string, model: string) => {
       unwanted.add(macAddress);
+      scanner.endLookUp(macAddress);
       return shareClosing(macAddress, () => close(macAddress, model).catch(() => false));
     },
+    passBy: scanner.passBy,
   };
 };
 

@@ -2,28 +2,38 @@ import type {BluetoothCentral, Peripheral} from '@/shared/platform/bluetooth';
 
 type Listener = (error: Error | null, peripheral?: Peripheral) => void;
 
+/** Android refuses an app that starts more than five scans in half a minute. */
+const RUNS_ON_MS = 7000;
+
 /**
- * The central runs one scan at a time, and all who listen share it: it goes on until the last of them has ended, so
- * that nobody takes the reports from another. Gives the end of this listener's part.
+ * The central runs one scan at a time, and all who listen share it, so that nobody takes the reports from another. It
+ * runs on for a while after the last of them, for whoever comes next. Gives the end of this listener's part.
  */
 export const createScan = (central: BluetoothCentral) => {
   const listeners = new Set<Listener>();
   let isRunning = false;
+  let stopping: ReturnType<typeof setTimeout> | undefined;
+
   const tell: Listener = (error, peripheral) => {
     if (error) isRunning = false;
     for (const listener of [...listeners]) listener(error, peripheral);
   };
+  const stop = () => {
+    if (isRunning) central.stopScan();
+    isRunning = false;
+  };
+
   return (listener: Listener) => {
+    clearTimeout(stopping);
     listeners.add(listener);
-    // Android refuses an app that starts more than five scans in half a minute.
     if (!isRunning) {
       isRunning = true;
       central.startScan(tell);
     }
     return () => {
-      if (!listeners.delete(listener) || listeners.size > 0) return;
-      isRunning = false;
-      central.stopScan();
+      if (listeners.delete(listener) && listeners.size === 0) stopping = setTimeout(stop, RUNS_ON_MS);
     };
   };
 };
+
+export type Scan = ReturnType<typeof createScan>;

@@ -21,7 +21,6 @@ describe('a timed search', () => {
     radio.advertise(neighbours, lamp, kettle, neighbours);
     await jest.advanceTimersByTimeAsync(3000);
     expect(await found).toEqual([neighbours, kettle]);
-    expect(radio.isScanning()).toBe(false);
   });
 
   test('takes any peripheral, named or not, when no model is asked for', async () => {
@@ -81,7 +80,7 @@ describe('the live list', () => {
     const {radio, scanner, heard} = listen();
     radio.advertise(kettle);
     scanner.stopScan();
-    expect(radio.isScanning()).toBe(false);
+    radio.advertise(neighbours);
     jest.advanceTimersByTime(800);
     expect(heard.at(-1)).toEqual([]);
   });
@@ -111,13 +110,40 @@ describe('the look-up of one appliance', () => {
     const byName = find(registered.scanner, '7A1B-IDENTIFIER');
     await jest.advanceTimersByTimeAsync(0);
     registered.radio.advertise(lamp, kettle);
+    await jest.advanceTimersByTimeAsync(500);
     expect(await byName).toBe(kettle);
 
     const hidden = setUp('ios');
     const onIphone = find(hidden.scanner);
     await jest.advanceTimersByTimeAsync(0);
     hidden.radio.advertise({...kettle, id: 'hidden'});
+    await jest.advanceTimersByTimeAsync(500);
     expect(await onIphone).toMatchObject({id: 'hidden'});
+  });
+
+  test('takes the one with the right identifier, though another of its name was heard before', async () => {
+    const {radio, scanner} = setUp('ios');
+    const found = find(scanner, 'mine');
+    await jest.advanceTimersByTimeAsync(0);
+    radio.advertise({...kettle, id: 'theirs'});
+    await jest.advanceTimersByTimeAsync(400);
+    radio.advertise({...kettle, id: 'mine'});
+    expect(await found).toMatchObject({id: 'mine'});
+  });
+
+  test('starts few scans, however often somebody looks: Android allows five in half a minute', async () => {
+    const {radio, scanner} = setUp();
+    const start = jest.spyOn(radio.central, 'startScan');
+    for (let i = 0; i < 10; i++) {
+      const found = find(scanner);
+      await jest.advanceTimersByTimeAsync(0);
+      radio.advertise(kettle);
+      await found;
+      await jest.advanceTimersByTimeAsync(3000);
+    }
+    expect(start).toHaveBeenCalledTimes(1);
+    await jest.advanceTimersByTimeAsync(7000);
+    expect(radio.isScanning()).toBe(false);
   });
 
   test('remembers what an iPhone heard of an address', async () => {
@@ -145,7 +171,6 @@ describe('the look-up of one appliance', () => {
     radio.advertise(kettle);
     await jest.advanceTimersByTimeAsync(2000);
     expect(await search).toEqual([kettle]);
-    expect(radio.isScanning()).toBe(false);
   });
 
   test('starts no scan of its own beside another; one that has failed is started anew', async () => {

@@ -1,33 +1,19 @@
 import type {BluetoothCentral, Peripheral} from '@/shared/platform/bluetooth';
 import {device} from '@/shared/platform/device';
-import {endAll} from '@/shared/platform/end-all';
-import {getDeviceMacAddressAndVersion} from '../advertisement';
 import {afterReport, afterTick, emptyLiveList, type LiveList, TICK_MS} from './live-list';
-import {createDeviceModelRegexp, isAppliance, isOfModels, type Wanted} from './recognise';
+import {createLookUp} from './look-up';
+import {createDeviceModelRegexp, isOfModels} from './recognise';
 import {createScan} from './scan';
-import {createSharedRun} from './shared-run';
 
 type LiveListener = (devices: Peripheral[]) => void;
 
-const GIVE_UP_MS = 15_000;
-
 export const createBleScanner = (central: BluetoothCentral, os = device.os) => {
   const scan = createScan(central);
-  /** The address of every peripheral found so far; null where it stays hidden. */
-  const seen = new Map<string, string | null>();
-  const shareLookup = createSharedRun<Peripheral>();
+  const {remember, ...lookUp} = createLookUp(central, scan, os);
   const listeners = new Set<LiveListener>();
   let live = emptyLiveList(Date.now());
   let ticking: ReturnType<typeof setInterval> | undefined;
   let endBrowsing = () => {};
-
-  const remember = (peripheral: Peripheral) => {
-    // An iPhone's known peripherals come without their advertisement: what it said once still holds.
-    const address =
-      getDeviceMacAddressAndVersion(peripheral, os).macAddress ?? seen.get(peripheral.id) ?? null;
-    seen.set(peripheral.id, address);
-    return address;
-  };
 
   const changeLive = (next: LiveList) => {
     const {devices} = live;
@@ -52,26 +38,9 @@ export const createBleScanner = (central: BluetoothCentral, os = device.os) => {
     return endBrowsing;
   };
 
-  const findKnown = async (wanted: Wanted) => {
-    const ids = os === 'android' ? [wanted.macAddress, ...seen.keys()] : [...seen.keys()];
-    const known = await central.known(ids).catch(() => []); // the scan looks further
-    return known.find(peripheral => isAppliance(wanted, remember(peripheral), peripheral.name));
-  };
-
-  const findAround = async (wanted: Wanted, timeout: number) => {
-    let end = () => {};
-    const found = new Promise<Peripheral>((resolve, reject) => {
-      const timer = setTimeout(() => reject(new Error('The appliance was not found')), timeout);
-      const endScan = scan((error, peripheral) => {
-        if (error) reject(error);
-        if (peripheral && isAppliance(wanted, remember(peripheral), peripheral.name)) resolve(peripheral);
-      });
-      end = endAll(endScan, () => clearTimeout(timer));
-    });
-    return found.finally(() => end());
-  };
-
   return {
+    ...lookUp,
+
     /** The peripherals of these models that advertise within the time; any peripherals for no models. */
     searchInTime: (models: string[], duration: number) => {
       const found = new Map<string, Peripheral>();
@@ -98,15 +67,6 @@ export const createBleScanner = (central: BluetoothCentral, os = device.os) => {
 
     addScannedDeviceListener: (listener: LiveListener) => void listeners.add(listener),
     removeScannedDeviceListener: (listener: LiveListener) => void listeners.delete(listener),
-
-    /** One appliance, known or around. */
-    getDevice: (macAddress: string, model: string, timeout = GIVE_UP_MS) =>
-      shareLookup(macAddress, async () => {
-        const wanted = {macAddress, model};
-        return (await findKnown(wanted)) ?? findAround(wanted, timeout);
-      }),
-    /** Looks no further than what the central knows already. */
-    getKnownDevice: (macAddress: string, model: string) => findKnown({macAddress, model}),
   };
 };
 

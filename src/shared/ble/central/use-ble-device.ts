@@ -1,8 +1,8 @@
-import {useCallback, useEffect, useState} from 'react';
+import {useCallback, useEffect, useRef, useState} from 'react';
 import type {Peripheral} from '@/shared/platform/bluetooth';
 import {sdk} from './sdk';
 
-/** The peripheral of an appliance, as long as it is connected. Connects only when told to. */
+/** The peripheral of an appliance, as long as it is connected. Connects only when told to, and as long as the page is there. */
 export const useBleDevice = (macAddress: string, model: string) => {
   const [bleDevice, setBleDevice] = useState<Peripheral | null>(null);
   const [isIdle, setIsIdle] = useState(true);
@@ -10,8 +10,9 @@ export const useBleDevice = (macAddress: string, model: string) => {
   useEffect(() => {
     let isGone = false;
     const find = async () => {
-      const peripheral = await sdk.scanner.getDevice(macAddress, model);
-      if ((await peripheral.isConnected()) && !isGone) setBleDevice(peripheral);
+      // What is connected is known: nothing need be looked for.
+      const peripheral = await sdk.scanner.getKnownDevice(macAddress, model);
+      if (peripheral && (await peripheral.isConnected()) && !isGone) setBleDevice(peripheral);
     };
     find()
       .catch(() => undefined) // nobody around, or nothing to be told of it
@@ -21,11 +22,21 @@ export const useBleDevice = (macAddress: string, model: string) => {
     };
   }, [macAddress, model]);
 
+  const isConnecting = useRef(false);
+  useEffect(
+    () => () => {
+      if (isConnecting.current) sdk.connection.closeConnect(macAddress, model);
+    },
+    [macAddress, model],
+  );
+
   useEffect(() => bleDevice?.onDisconnected(() => setBleDevice(null)), [bleDevice]);
 
   /** Connects; whether it worked. */
   const stabilizeConnection = useCallback(async () => {
+    isConnecting.current = true;
     const peripheral = await sdk.connection.openConnect(macAddress, model).catch(() => null);
+    isConnecting.current = false;
     setBleDevice(peripheral);
     return peripheral !== null;
   }, [macAddress, model]);

@@ -1,31 +1,20 @@
 import {useUnit} from 'effector-react';
-import {useCallback, useEffect, useEffectEvent} from 'react';
-import {alert} from '@/shared/platform/alert';
-import {sdk} from '../central';
+import {useCallback, useEffect, useEffectEvent, useMemo} from 'react';
 import type {ReadPairToken} from '../pair-token';
 import {uartOf} from '../uart';
-import {createUartLink, type Outcome} from './uart-link';
+import type {Address} from './link';
+import {linkTo, tellFailure} from './link-to';
+import {createUartLink} from './uart-link';
 
-export type BluetoothAppliance = {
-  macAddress: string;
-  model: string;
-  pairToken: ReadPairToken;
-};
-
-const links = new Map<string, ReturnType<typeof createUartLink>>();
-
-const linkOf = ({macAddress, model}: BluetoothAppliance) => {
-  const link = links.get(macAddress) ?? createUartLink({macAddress, model}, {...sdk, uartOf});
-  links.set(macAddress, link);
-  return link;
-};
+export type BluetoothAppliance = Address & {pairToken: ReadPairToken};
 
 /**
- * The link to an appliance, one for all its pages. Its home page keeps the connection as long as it is mounted; the
- * pages above use it, and find it lost or never made when there is no home page below.
+ * The link to an appliance that takes framed commands, one for all its pages. Its control page keeps the connection as
+ * long as it is mounted; the further pages use it, and find it lost or never made when there is no control page below.
  */
 export const useUartLink = (appliance: BluetoothAppliance, {isHome = false} = {}) => {
-  const link = linkOf(appliance);
+  const connection = linkTo(appliance);
+  const link = useMemo(() => createUartLink(connection, uartOf), [connection]);
   const state = useUnit(link.$state);
   const reconnect = useCallback(() => link.connect().then(tellFailure), [link]);
   const enter = useEffectEvent(() => link.keep(appliance.pairToken));
@@ -40,12 +29,5 @@ export const useUartLink = (appliance: BluetoothAppliance, {isHome = false} = {}
   return {state, sendCommand: link.sendCommand, reconnect, keep: link.keep};
 };
 
-const failures: Partial<Record<Outcome, [title: string, message: string]>> = {
-  lost: ['Ошибка подключения', 'Попробуйте подключиться через несколько секунд'],
-  refused: ['Ошибка авторизации устройства', 'Необходимо пройти процедуру подключения устройства'],
-};
-
-function tellFailure(outcome: Outcome | null) {
-  const failure = outcome && failures[outcome];
-  if (failure) alert(...failure);
-}
+/** The link of an appliance's control page. */
+export const useUARTConnect = ({device}: {device: BluetoothAppliance}) => useUartLink(device, {isHome: true});

@@ -33,24 +33,21 @@ const createUart = (peripheral: Peripheral, central: BluetoothCentral) => {
   };
 
   const auth = async (pairToken: PairToken) => {
-    const isAccepted = await service.sendCommand(AuthCommand({pairToken})).then(
-      ({success}) => success,
-      () => false,
-    );
-    if (isAccepted) changed('authorised');
-    return isAccepted;
+    const {success} = await service.sendCommand(AuthCommand({pairToken}));
+    if (success) changed('authorised');
+    return success;
   };
 
   return {
     $state,
     checked: check(),
     sendCommand: service.sendCommand,
-    /** Whether the appliance accepts the token that it was paired with. */
+    /** Whether the appliance accepts the token that it was paired with. Rejects when it does not say. */
     auth,
     /** Gives the appliance a new token; null when it takes none. */
     pair: async () => {
       const token = generatePairToken();
-      return (await auth(token)) ? token : null;
+      return (await auth(token).catch(() => false)) ? token : null;
     },
   };
 };

@@ -1,4 +1,5 @@
 import {useUnit} from 'effector-react';
+import {useMemo} from 'react';
 import {createAppStore} from '@/shared/lib/store';
 import {bluetooth, type Peripheral} from '@/shared/platform/bluetooth';
 import type {PairToken} from '../packets';
@@ -10,7 +11,8 @@ const $none = createAppStore<UartState>('gone');
 
 /** The command service of a connected peripheral, which others may use at the same time. */
 export const useUART = (peripheral: Peripheral | null) => {
-  const uart = peripheral && uartOf(peripheral);
+  // Asking at each drawing would open a new channel whenever one has failed.
+  const uart = useMemo(() => peripheral && uartOf(peripheral), [peripheral]);
   const state = useUnit(uart?.$state ?? $none);
   const isAuth = state === 'authorised';
   const isExist = isAuth || state === 'present';
@@ -19,7 +21,7 @@ export const useUART = (peripheral: Peripheral | null) => {
     isExist,
     isAuth,
     sendCommand: isExist ? uart?.sendCommand : undefined,
-    auth: async (token: PairToken) => (uart ? uart.auth(token) : false),
+    auth: async (token: PairToken) => uart?.auth(token).catch(() => false) ?? false,
     pair: async () => (uart ? uart.pair() : null),
   };
 };

@@ -1,8 +1,10 @@
 import {createSDK} from '../central';
-import {createFakeCentral, createFakePeripheral} from '../fake-central';
+import {createFakeCentral, createFakePeripheral, type FakePeripheral} from '../fake-central';
 import {AuthCommand} from '../packets';
+import type {ReadPairToken} from '../pair-token';
 import {createUarts} from '../uart';
-import {createUartLink, type LinkState} from './uart-link';
+import {createLink, type LinkState} from './link';
+import {createUartLink} from './uart-link';
 
 const token = [1, 2, 3, 4, 5, 6, 7, 8];
 
@@ -15,9 +17,10 @@ const setUp = (services?: Record<string, string[]>) => {
     const isKnown = String(shown.slice(0, 8)) === String(token);
     kettle.notify(0x55, packageId, 0xff, Number(isKnown), 0xaa);
   };
+  const {connection} = createSDK(radio.central);
   const link = createUartLink(
-    {macAddress: kettle.peripheral.id, model: 'VT'},
-    {connection: createSDK(radio.central).connection, uartOf: createUarts(radio.central)},
+    createLink({macAddress: kettle.peripheral.id, model: 'VT'}, connection),
+    createUarts(radio.central),
   );
   const states: LinkState[] = [];
   link.$state.updates.watch(state => states.push(state));
@@ -49,15 +52,57 @@ test('a connection that breaks is lost until somebody asks for a new one', async
   expect(kettle.written.map(([, packageId]) => packageId)).toEqual([0, 0]);
 });
 
-test.each([
-  ['another token', () => [9, 9, 9, 9, 9, 9, 9, 9]],
-  ['a token that can not be read', () => Promise.reject(new Error('Locked'))],
-])('%s is refused, and the appliance let go', async (_what, readToken) => {
+test.each<[string, string, ReadPairToken, Partial<FakePeripheral>]>([
+  ['another token is refused', 'refused', () => [9, 9, 9, 9, 9, 9, 9, 9], {}],
+  ['a token that can not be read says nothing', 'lost', () => Promise.reject(new Error('Locked')), {}],
+  ['an answer that never comes is no refusal', 'lost', () => token, {obey: () => undefined}],
+])('%s, and the appliance is let go', async (_what, outcome, readToken, differing) => {
   const {kettle, link, states} = setUp();
+  Object.assign(kettle, differing);
   link.keep(readToken);
-  expect(await link.connect()).toBe('refused');
-  expect(states.at(-1)).toBe('refused');
+  const ended = link.connect();
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(await ended).toBe(outcome);
+  expect(states.at(-1)).toBe(outcome);
   expect(kettle.isConnected()).toBe(false);
+});
+
+test('where only the name is known, the next of that name is tried after a refusal', async () => {
+  const radio = createFakeCentral();
+  const {connection} = createSDK(radio.central);
+  const [theirs, mine] = ['theirs', 'mine'].map(id => {
+    const kettle = createFakePeripheral({id, name: 'VT-A310V'});
+    kettle.obey = ([, packageId = 0]) => kettle.notify(0x55, packageId, 0xff, Number(id === 'mine'), 0xaa);
+    return kettle;
+  }) as [FakePeripheral, FakePeripheral];
+  const address = {macAddress: 'REGISTERED-BY-AN-IPHONE', model: 'VT'};
+  const link = createUartLink(createLink(address, connection), createUarts(radio.central));
+  link.keep(() => token);
+  const outcome = link.connect();
+  for (let i = 0; i < 20; i++) {
+    radio.advertise(theirs.peripheral, ...(i > 10 ? [mine.peripheral] : []));
+    await jest.advanceTimersByTimeAsync(100);
+  }
+  expect(await outcome).toBe('ready');
+  expect([theirs.isConnected(), mine.isConnected()]).toEqual([false, true]);
+});
+
+test('a plain connection is ready without a word, is lost with the appliance, and closes', async () => {
+  const radio = createFakeCentral();
+  const scale = createFakePeripheral({name: '18860Z', services: {}});
+  radio.known.push(scale.peripheral);
+  const {connection} = createSDK(radio.central);
+  const link = createLink({macAddress: scale.peripheral.id, model: '8860Z'}, connection);
+  link.keep();
+  expect(await link.connect()).toBe('ready');
+  expect(link.peripheral()).toBe(scale.peripheral);
+  scale.drop();
+  expect([link.$state.getState(), link.peripheral()]).toEqual(['lost', null]);
+
+  expect(await link.connect()).toBe('ready');
+  link.close();
+  await jest.advanceTimersByTimeAsync(0);
+  expect([link.$state.getState(), scale.isConnected()]).toEqual(['lost', false]);
 });
 
 test('an appliance without the command service is unsupported, and told nothing', async () => {

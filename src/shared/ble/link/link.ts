@@ -1,0 +1,107 @@
+import {createEvent} from 'effector';
+import {createAppStore} from '@/shared/lib/store';
+import type {Peripheral} from '@/shared/platform/bluetooth';
+import type {BleConnection} from '../central';
+
+/**
+ * "lost": not found, not connected, disconnected, or silent. "refused": the appliance does not know the phone.
+ * "unsupported": it does not speak as its kind does.
+ */
+export type LinkState = 'searching' | 'connecting' | Outcome;
+
+/** How an attempt to connect may end. */
+export type Outcome = 'ready' | 'lost' | 'refused' | 'unsupported';
+
+/**
+ * What a kind of appliance wants before it obeys: called with each new connection, which it may later call lost, also
+ * when the phone still has it.
+ */
+export type Greeting = (peripheral: Peripheral, lose: () => void) => Promise<Outcome>;
+
+export type Address = {macAddress: string; model: string};
+
+/** So long another is looked for, when one that had only the right name has refused. */
+const NEXT_MS = 3000;
+
+/** The connection to one appliance. It lasts only while somebody keeps it, and never comes back by itself. */
+export const createLink = (address: Address, connection: BleConnection) => {
+  const {macAddress, model} = address;
+  const changed = createEvent<LinkState>();
+  const dropped = createEvent();
+  const $state = createAppStore<LinkState>('searching')
+    .on(changed, (_, state) => state)
+    .on(dropped, state => (state === 'ready' || state === 'unsupported' ? 'lost' : state));
+  let keepers = 0;
+  let greet: Greeting = async () => 'ready';
+  let connected: Peripheral | null = null;
+  let attempt: Promise<Outcome | null> | undefined;
+
+  const meet = async (peripheral: Peripheral) => {
+    const lose = () => {
+      endWatch();
+      if (connected !== peripheral) return;
+      connected = null;
+      dropped();
+    };
+    const endWatch = peripheral.onDisconnected(lose);
+    connected = peripheral;
+    const outcome = await greet(peripheral, lose);
+    return connected === peripheral ? outcome : 'lost';
+  };
+
+  const tryToConnect = async (isOver: () => boolean, timeout?: number): Promise<Outcome> => {
+    const onFound = () => changed('connecting');
+    const peripheral = await connection.openConnect(macAddress, model, {onFound, timeout}).catch(() => null);
+    if (!peripheral || isOver()) return 'lost';
+    const outcome = await meet(peripheral);
+    if (isOver() || outcome === 'ready' || outcome === 'unsupported') return outcome;
+    await connection.closeConnect(macAddress, model);
+    if (isOver() || outcome === 'lost' || !connection.passBy(address, peripheral)) return outcome;
+    const next = await tryToConnect(isOver, NEXT_MS);
+    return next === 'lost' ? 'refused' : next;
+  };
+
+  const disconnect = (state: LinkState) => {
+    attempt = undefined;
+    changed(state);
+    connection.closeConnect(macAddress, model);
+  };
+
+  return {
+    $state,
+    /** While it is connected. */
+    peripheral: () => connected,
+
+    /**
+     * Tells the outcome to the one who began the attempt. Null for whoever joins it, when nobody keeps the link, or when
+     * the last to keep it went before the attempt ended.
+     */
+    connect: async () => {
+      if (attempt) return attempt.then(() => null);
+      if (keepers === 0) return null;
+      if ($state.getState() === 'ready') return 'ready';
+      changed('searching');
+      const own: Promise<Outcome | null> = tryToConnect(() => attempt !== own).then(outcome => {
+        if (attempt !== own) return null;
+        attempt = undefined;
+        changed(outcome);
+        return outcome;
+      });
+      attempt = own;
+      return own;
+    },
+
+    /** Gives the end of the keeping; the last to end it disconnects the appliance. */
+    keep: (greeting = greet) => {
+      greet = greeting;
+      keepers++;
+      return () => {
+        if (--keepers === 0) disconnect('searching');
+      };
+    },
+    /** Disconnects the appliance though somebody keeps the link. */
+    close: () => disconnect('lost'),
+  };
+};
+
+export type BleLink = ReturnType<typeof createLink>;
