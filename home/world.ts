@@ -1,3 +1,4 @@
+import {createAccessPoint} from './appliances/access-point';
 import type {Appliance} from './appliances/appliance';
 import {createCoffeeMaker} from './appliances/coffee-maker';
 import {createKettle} from './appliances/kettle';
@@ -113,6 +114,12 @@ export const createWorld = () => {
     appliances: [kettle, coffeeMaker] as Appliance[],
     wifiKettle: createWifiKettle(clock),
     multicooker: createWifiMulticooker(clock),
+    /** A second Wi-Fi kettle, which nobody has added yet. */
+    accessPoint: createAccessPoint({
+      model: 'JP605V',
+      serialNumber: 'JP605V0000002',
+      homeNetwork: {name: 'Home', password: 'home-password'},
+    }),
     tuya: createTuya(createTuyaAppliances(), phone),
     phone,
     cloud: createCloudState(),

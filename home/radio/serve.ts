@@ -5,6 +5,7 @@ import {WebSocketServer} from 'ws';
 import {isFromThisMachine} from '../this-machine';
 import type {World} from '../world';
 import {createBluetooth} from './bluetooth';
+import {createUdp} from './udp';
 
 /** What the home tells a phone by itself. */
 export type Phone = Record<string, (...values: unknown[]) => void>;
@@ -21,7 +22,7 @@ export const serveRadio = (world: World, server: Server) => {
     const tell = (event: string, ...values: unknown[]) => void phone.$callEvent(event, ...values);
     const bluetooth = createBluetooth(world, tell);
     const phone: BirpcReturn<Phone, object, false> = createBirpc<Phone, object, false>(
-      {...bluetooth.calls, ...phoneCalls(world), ...world.tuya.calls},
+      {...bluetooth.calls, ...createUdp(world, tell).calls, ...phoneCalls(world), ...world.tuya.calls},
       {
         proxify: false,
         post: text => socket.send(text),

@@ -19,6 +19,7 @@ const listeners: Listeners = {
   locationChanged: new Set(),
   linkOpened: new Set(),
   smsReceived: new Set(),
+  datagramReceived: new Set(),
   tuyaEvent: new Set(),
   reached: new Set(),
   lost: new Set(),

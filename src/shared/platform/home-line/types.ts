@@ -23,6 +23,7 @@ export type HomeCalls = {
   askPermissions<P extends Permission>(names: P[]): Record<P, PermissionStatus>;
   isLocationOn(): boolean;
   wifi(): {name: string; frequency: number};
+  sendDatagram(from: number, text: string, address: string, to: number): void;
   openSettings(page: 'app' | 'wifi' | 'notifications'): void;
 
   remoteConfig(): Record<string, string | boolean>;
@@ -52,6 +53,7 @@ export type HomeEvents = {
   locationChanged(isOn: boolean): void;
   linkOpened(link: string): void;
   smsReceived(text: string): void;
+  datagramReceived(port: number, text: string, from: string): void;
   tuyaEvent(event: TuyaDeviceEvent): void;
   /** The line to the home itself: laid, and gone. */
   reached(): void;
