@@ -1,4 +1,3 @@
-import {createTuyaAppliance} from './appliances/tuya-appliance';
 import type {Device} from './world';
 
 type Listed = Pick<Device, 'id' | 'name' | 'modelType' | 'categoryType' | 'roomId'> & Partial<Device>;
@@ -51,33 +50,4 @@ export const createHousehold = () => [
     protocol: 'TUYA',
   }),
   listed({id: 'scales', name: 'Весы', modelType: '8860Z', categoryType: 'SCALES', roomId: 'bedroom'}),
-];
-
-export const createTuyaAppliances = () => [
-  createTuyaAppliance({
-    devId: 'purifier',
-    productId: 'AIR-1',
-    state: {
-      switch: true,
-      fan_speed_enum: 'auto',
-      filter: 80,
-      uv: false,
-      countdown_set: 'cancel',
-      countdown_left: 0,
-      air_quality: 'medium',
-      fault: 0,
-    },
-  }),
-  createTuyaAppliance({
-    devId: 'humidifier',
-    productId: 'HUMIDIFIER-1',
-    state: {
-      switch: false,
-      humidity_set: 50,
-      humidity_current: 38,
-      temp_current: 23,
-      level_current: 5,
-      fault: 0,
-    },
-  }),
 ];

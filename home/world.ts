@@ -1,12 +1,14 @@
 import {createAccessPoint} from './appliances/access-point';
+import {createAirCleaner} from './appliances/air-cleaner';
 import type {Appliance} from './appliances/appliance';
 import {createCoffeeMaker} from './appliances/coffee-maker';
+import {createHumidifier} from './appliances/humidifier';
 import {createKettle} from './appliances/kettle';
 import {createWifiKettle} from './appliances/wifi-kettle';
 import {createWifiMulticooker} from './appliances/wifi-multicooker';
 import {createClock} from './clock';
 import {createCloudState} from './cloud/state';
-import {createHousehold, createTuyaAppliances, listed} from './household';
+import {createHousehold, listed} from './household';
 import {createPhone} from './radio/phone';
 import {createTuya} from './radio/tuya';
 
@@ -104,6 +106,7 @@ export const createWorld = () => {
     ],
   };
   const phone = createPhone(clock);
+  const homeNetwork = {name: phone.settings.wifi.name, password: 'home-password'};
   return {
     /** The account to sign in with. */
     user,
@@ -118,9 +121,15 @@ export const createWorld = () => {
     accessPoint: createAccessPoint({
       model: 'JP605V',
       serialNumber: 'JP605V0000002',
-      homeNetwork: {name: 'Home', password: 'home-password'},
+      homeNetwork,
     }),
-    tuya: createTuya(createTuyaAppliances(), phone),
+    tuya: createTuya({
+      appliances: [createAirCleaner('purifier'), createHumidifier('humidifier')],
+      nearby: [createAirCleaner('secondPurifier')],
+      homeNetwork,
+      phone,
+      clock,
+    }),
     phone,
     cloud: createCloudState(),
   };

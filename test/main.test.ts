@@ -36,7 +36,7 @@ journey('the cards of the main screen change with the appliances, and switch the
   await says('Чайник с Wi-Fi', 'Готов к работе');
 
   await says('Очиститель воздуха', 'Очищает');
-  tuya.change('purifier', {1: false});
+  tuya.change('purifier', {switch: false});
   await says('Очиститель воздуха', 'Готов к работе');
   await pressPower(page, 'Очиститель воздуха');
   await says('Очиститель воздуха', 'Очищает');
@@ -56,7 +56,7 @@ journey('a device opens with a press, unless nobody knows its model', async ({pa
   await card(page, 'Очиститель воздуха').getByText('Очищает').waitFor();
   await card(page, 'Очиститель воздуха').click();
   await page.getByRole('button', {name: 'Назад'}).waitFor();
-  tuya.change('purifier', {1: false});
+  tuya.change('purifier', {switch: false});
   await page.getByRole('button', {name: 'Назад'}).click();
   await card(page, 'Очиститель воздуха').getByText('Готов к работе').waitFor();
 });

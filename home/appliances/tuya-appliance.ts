@@ -1,27 +1,64 @@
+type Value = boolean | number | string;
+
+/** The values of an appliance by code. */
+export type TuyaState = Record<string, Value>;
+
 type Options = {
   devId: string;
   productId: string;
-  /** Its data points by name, with the values that it starts with. */
-  state: Record<string, boolean | number | string>;
+  mac?: string;
+  /** Its data points, numbered in this order, with the values that it starts with. */
+  state: TuyaState;
+  /** What each data point may be, by code. */
+  properties?: Record<string, {type?: string; range?: string[]; min?: number; max?: number; step?: number}>;
+  /** What else changes at once when these values have. */
+  follow?: (changed: TuyaState, state: TuyaState) => TuyaState;
+  /** What has changed by itself when a minute has passed. */
+  everyMinute?: (state: TuyaState, now: Date) => TuyaState;
 };
 
-/** An appliance of the Tuya platform. Its data points are numbered in the order given. */
-export const createTuyaAppliance = ({devId, productId, state}: Options) => {
+/** An appliance of the Tuya platform. It keeps its state, and says what has changed. */
+export const createTuyaAppliance = ({
+  devId,
+  productId,
+  mac = 'AA:BB:CC:00:10:01',
+  state,
+  properties = {},
+  follow = () => ({}),
+  everyMinute = () => ({}),
+}: Options) => {
   const codes = Object.keys(state);
+  const byId = (values: TuyaState) =>
+    Object.fromEntries(Object.entries(values).map(([code, value]) => [codes.indexOf(code) + 1, value]));
+  const change = (changes: TuyaState) => {
+    Object.assign(state, changes);
+    const followed = follow(changes, state);
+    Object.assign(state, followed);
+    return byId({...changes, ...followed});
+  };
   return {
     devId,
     productId,
+    mac,
     state,
     isOnline: true,
-    schema: JSON.stringify(codes.map((code, index) => ({id: index + 1, code, property: {}}))),
-    /** From data-point id to value. */
-    read: () => Object.fromEntries(codes.map((code, index) => [index + 1, state[code]])),
-    obey: (command: Record<string, boolean | number | string>) => {
-      for (const [id, value] of Object.entries(command)) {
-        const code = codes[Number(id) - 1];
-        if (code) state[code] = value;
-      }
-    },
+    schema: JSON.stringify(
+      codes.map((code, index) => ({id: index + 1, code, property: properties[code] ?? {}})),
+    ),
+    /** All values by data-point id. */
+    read: () => byId(state),
+    /** Takes values by code, and returns by id all that has changed with them. */
+    change,
+    obey: (command: Record<string, Value>) =>
+      change(
+        Object.fromEntries(
+          Object.entries(command).flatMap(([id, value]) => {
+            const code = codes[Number(id) - 1];
+            return code ? [[code, value]] : [];
+          }),
+        ),
+      ),
+    passMinute: (now: Date) => change(everyMinute(state, now)),
   };
 };
 

@@ -13,6 +13,8 @@ type Settings = {
 
 type Told = 'adapterStateChanged' | 'locationChanged' | 'linkOpened' | 'smsReceived' | 'tuyaEvent';
 
+type Listener = (event: Told, ...values: unknown[]) => void;
+
 /** The phone that the browser stands in for: its radio, settings and services. */
 export const createPhone = (clock: Clock) => {
   const settings: Settings = {
@@ -23,9 +25,9 @@ export const createPhone = (clock: Clock) => {
     wifi: {name: 'Home', frequency: 2437},
     remoteConfig: {},
   };
-  const listeners = new Set<(event: Told, value: unknown) => void>();
-  const tell = (event: Told, value: unknown) => {
-    for (const listener of listeners) listener(event, value);
+  const listeners = new Set<Listener>();
+  const tell: Listener = (event, ...values) => {
+    for (const listener of listeners) listener(event, ...values);
   };
   return {
     settings,
@@ -43,7 +45,7 @@ export const createPhone = (clock: Clock) => {
     },
     openLink: (link: string) => tell('linkOpened', link),
     receiveSms: (text: string) => tell('smsReceived', text),
-    onTold(listener: (event: Told, value: unknown) => void) {
+    onTold(listener: Listener) {
       listeners.add(listener);
       return () => listeners.delete(listener);
     },

@@ -39,8 +39,10 @@ export const serveRadio = (world: World, server: Server) => {
       bluetooth.stop();
     });
   });
+  const minutes = setInterval(world.tuya.catchUp, 200);
   return {
     stop: () => {
+      clearInterval(minutes);
       for (const socket of lines.clients) socket.terminate();
       lines.close();
     },

@@ -1,62 +1,166 @@
-import type {TuyaAppliance} from '../appliances/tuya-appliance';
+import type {TuyaAppliance, TuyaState} from '../appliances/tuya-appliance';
+import type {Clock} from '../clock';
 import type {createPhone} from './phone';
+import {createTuyaTimers} from './tuya-timers';
 
 const HOME_ID = 1;
+const PAIRING_TOKEN = 'pairing-token';
+const MINUTE = 60_000;
+
+type Options = {
+  /** The appliances in the account's home there. */
+  appliances: TuyaAppliance[];
+  /** Those that wait to be paired. */
+  nearby: TuyaAppliance[];
+  homeNetwork: {name: string; password: string};
+  phone: ReturnType<typeof createPhone>;
+  clock: Clock;
+};
+
+type Network = {ssid: string; password: string};
+type Log = {devId: string; dpId: number; value: unknown; timeStr: string};
 
 /** The Tuya platform with one account, and its SDK on the phone. */
-export const createTuya = (appliances: TuyaAppliance[], phone: ReturnType<typeof createPhone>) => {
+export const createTuya = ({appliances, nearby, homeNetwork, phone, clock}: Options) => {
   const account = {email: 'anna@tuya.example', password: 'tuya-password'};
+  const timers = createTuyaTimers();
+  const listened = new Set<string>();
+  const log: Log[] = [];
   let signedIn: string | null = null;
+  let minute = Math.floor(clock.now() / MINUTE);
 
-  const find = (wanted: string) => {
-    const appliance = appliances.find(({devId}) => devId === wanted);
-    if (!appliance) throw new Error(`${wanted} is not in this home`);
+  const find = (wanted: string, among = appliances) => {
+    const appliance = among.find(({devId}) => devId === wanted);
+    if (!appliance) throw new Error(`${wanted} is not here`);
     return appliance;
   };
-  const mustBeSignedIn = () => {
-    if (!signedIn) throw new Error('Nobody has signed in');
+  const tell = (devId: string, event: object) => {
+    if (listened.has(devId)) phone.tell('tuyaEvent', `devListener//${devId}`, {devId, ...event});
+  };
+  /** An appliance without its network reports nothing; what it has missed to say comes when it is back. */
+  const report = ({devId, isOnline}: TuyaAppliance, changes: Record<string, unknown>) => {
+    if (!isOnline || Object.keys(changes).length === 0) return;
+    const timeStr = new Date(clock.now()).toISOString().slice(0, 19).replace('T', ' ');
+    for (const [id, value] of Object.entries(changes)) log.unshift({devId, dpId: Number(id), value, timeStr});
+    tell(devId, {type: 'onDpUpdate', dpStr: JSON.stringify(changes)});
+  };
+  const pair = (devId: string, network?: Network) => {
+    const isRight =
+      !network || (network.ssid === homeNetwork.name && network.password === homeNetwork.password);
+    if (!isRight) throw new Error('The appliance could not join the network');
+    const appliance = find(devId, nearby);
+    nearby.splice(nearby.indexOf(appliance), 1);
+    appliances.push(appliance);
+    return {devId, mac: appliance.mac};
+  };
+  const firstNearby = () => {
+    if (!nearby[0]) throw new Error('Nothing waits to be paired');
+    return nearby[0];
   };
 
-  const tuya = {
-    account,
-    /** The appliance changes, by itself or by order, and reports it. */
-    change(devId: string, command: Parameters<TuyaAppliance['obey']>[0]) {
-      find(devId).obey(command);
-      phone.tell('tuyaEvent', {devId, type: 'onDpUpdate', dpStr: JSON.stringify(command)});
+  /** What the SDK does, by native module. */
+  const modules: Record<string, Record<string, (...values: never[]) => unknown>> = {
+    TuyaUserModule: {
+      getCurrentUser: () => signedIn && {uid: signedIn, email: '', username: signedIn},
+      loginWithUid: ({uid, password}: {uid: string; password: string}) => {
+        if (uid !== account.email || password !== account.password) throw new Error('No such account');
+        signedIn = uid;
+      },
+      logout: () => {
+        signedIn = null;
+        listened.clear();
+      },
     },
-    setOnline(devId: string, isOnline: boolean) {
-      find(devId).isOnline = isOnline;
-      phone.tell('tuyaEvent', {devId, type: 'onStatusChanged', online: isOnline});
+    TuyaHomeManagerModule: {queryHomeList: () => [{homeId: HOME_ID, admin: true, homeStatus: 1}]},
+    TuyaHomeModule: {
+      getHomeDetail: () => ({
+        deviceList: appliances.map(({devId, productId, schema, isOnline, mac, read}) => ({
+          devId,
+          productId,
+          schema,
+          isOnline,
+          mac,
+          name: devId,
+          verSw: '1.0',
+          roomId: 0,
+          dps: read(),
+        })),
+      }),
     },
-  };
-
-  const calls = {
-    tuyaUser: () => signedIn && {uid: signedIn, email: '', username: signedIn},
-    tuyaLogin: (uid: string, password: string) => {
-      if (uid !== account.email || password !== account.password) throw new Error('No such account');
-      signedIn = uid;
-    },
-    tuyaLogout: () => {
-      signedIn = null;
-    },
-    tuyaHomes: () => {
-      mustBeSignedIn();
-      return [{homeId: HOME_ID, admin: true}];
-    },
-    tuyaDevices: () => {
-      mustBeSignedIn();
-      return appliances.map(({devId, productId, schema, isOnline, read}) => ({
+    TuyaDeviceModule: {
+      registerDevListener: ({devId}: {devId: string}) => void listened.add(find(devId).devId),
+      unRegisterDeviceListener: (devId: string) => void listened.delete(devId),
+      send: ({devId, command}: {devId: string; command: TuyaState}) => {
+        const appliance = find(devId);
+        if (!appliance.isOnline) throw new Error(`${devId} is offline`);
+        report(appliance, appliance.obey(command));
+      },
+      removeDevice: ({devId}: {devId: string}) => {
+        nearby.push(...appliances.splice(appliances.indexOf(find(devId)), 1));
+      },
+      getDPLog: ({
         devId,
-        productId,
-        schema,
-        isOnline,
-        dps: read(),
-      }));
+        dpIds,
+        offset,
+        limit,
+      }: {
+        devId: string;
+        dpIds: number[];
+        offset: number;
+        limit: number;
+      }) => ({
+        dps: log
+          .filter(entry => entry.devId === devId && dpIds.includes(entry.dpId))
+          .slice(offset, offset + limit),
+      }),
     },
-    tuyaSend: (devId: string, command: Parameters<TuyaAppliance['obey']>[0]) => {
-      mustBeSignedIn();
-      if (find(devId).isOnline) tuya.change(devId, command);
+    TuyaTimerModule: timers.calls,
+    TuyaActivatorModule: {
+      getTokenByHomeId: () => PAIRING_TOKEN,
+      startBluetoothScan: () => {
+        const {productId, devId, mac} = firstNearby();
+        return {productId, uuid: devId, address: mac};
+      },
+      initBluetoothSingleModeActivator: ({devId}: {devId: string}) => pair(devId),
+      initBluetoothDualModeActivator: ({devId, ...network}: Network & {devId: string}) =>
+        pair(devId, network),
+      startConfigWiFi: ({token, ...network}: Network & {token: string}) => {
+        if (token !== PAIRING_TOKEN) throw new Error('This is no pairing token');
+        return pair(firstNearby().devId, network);
+      },
     },
   };
-  return Object.assign(tuya, {calls});
+
+  return {
+    account,
+    nearby,
+    /** The appliance changes by itself, by code, and reports it. */
+    change: (devId: string, changes: TuyaState) => report(find(devId), find(devId).change(changes)),
+    setOnline(devId: string, isOnline: boolean) {
+      const appliance = find(devId);
+      appliance.isOnline = isOnline;
+      tell(devId, {type: 'onStatusChanged', online: isOnline});
+      report(appliance, appliance.read());
+    },
+    /** Lets the minutes happen that have passed on the clock: timers, and what the appliances do by themselves. */
+    catchUp() {
+      for (const last = Math.floor(clock.now() / MINUTE); minute < last; ) {
+        minute += 1;
+        const now = new Date(minute * MINUTE);
+        for (const appliance of appliances) report(appliance, appliance.passMinute(now));
+        for (const {devId, dps} of timers.due(now)) {
+          const appliance = appliances.find(one => one.devId === devId && one.isOnline);
+          if (appliance) report(appliance, appliance.obey(dps));
+        }
+      }
+    },
+    calls: {
+      tuya: (module: string, operation: string, ...values: never[]) => {
+        if (module !== 'TuyaUserModule' && !signedIn) throw new Error('Nobody has signed in');
+        const run = modules[module]?.[operation];
+        if (!run) throw new Error(`${module} has no ${operation}`);
+        return run(...values);
+      },
+    },
+  };
 };

@@ -1,4 +1,68 @@
-export {useSyncTuyaAccountWithUid} from './account';
+/**
+ * The Tuya platform: the user's account there, the homes with their devices, and what each device reports and obeys.
+ *
+ * A family of appliances is one declaration in a folder of its own, and one line here:
+ *
+ *     export const useWaterPetFeeder = tuyaFamily({
+ *       dataPoints: {switch: 'switch', workMode: 'work_mode'},
+ *       derive: ({isOnline, values}) => ({status: statusOf(isOnline, values), workMode: values?.workMode}),
+ *       commands: {switchSet: (isOn: boolean) => ({switch: isOn})},
+ *     });
+ *
+ * - `dataPoints` gives the family's own keys, each with the device's code; a function, where that depends on the product
+ *   (`productId => table`).
+ * - `derive` is a pure function, tested with `fakeReading`. Values stay when the device goes offline: a family that shows
+ *   none then says so there.
+ * - A command returns what it sets, by key. `encode` changes a value's form on its way, `pauses` keeps orders apart.
+ *
+ * The hook takes `{tuyaDeviceId}`, the device's `hardwareId`, and gives what `derive` returns, `dpMap` (which keys this
+ * device has), `commands`, and `utils` for timers. Values are live while a card or a navigator holds
+ * `useTuyaDeviceListener`; a command shows once the device reports the change. In the home, such an appliance is one
+ * `createTuyaAppliance`.
+ *
+ * Inside this folder, import from the part itself, never from here.
+ */
+export {
+  $tuyaAuth,
+  $tuyaEmailRegistration,
+  setTuyaAuthenticated,
+  setTuyaHomeId,
+  signInToTuya,
+  TUYA_DEFAULT_COUNTRY_CODE,
+  TUYA_QUERY_KEYS,
+  updateTuyaRegistraion,
+  useGetTuyaCredentials,
+  usePostTuyaVerifyEmail,
+  usePostTuyaVerifyEmailConfirm,
+  usePostTuyaVerifyRegistration,
+  useSyncTuyaAccount,
+  useSyncTuyaAccountWithUid,
+  useTuyaAuth,
+  useTuyaEmailRegistration,
+} from './account';
 export {useAirCleaner} from './air-cleaner';
-export {fetchTuyaDevice, useTuyaDeviceListener, useTuyaDeviceState} from './device-state';
+export {
+  cleanState,
+  createState,
+  fetchTuyaDevice,
+  updateDataPoint,
+  updateNetworkStatus,
+  updateOnlineStatus,
+  useTuyaDeviceListener,
+  useTuyaDeviceState,
+  useTuyaDevicesGetDetails,
+} from './device-state';
+export {
+  getTuyaDevice,
+  getTuyaDeviceById,
+  getTuyaDeviceList,
+  resetTuyaConnect,
+  updateTuyaConnect,
+  useTuyaConnection,
+  useTuyaDeleteDevices,
+  useTuyaDeviceScan,
+  useTuyaDevices,
+  useTuyaDevicesNew,
+} from './devices';
 export {useHumidifier} from './humidifier';
+export {getDPLog, TuyaSDK} from './sdk';

@@ -1,18 +1,16 @@
-import {renderHook} from '@testing-library/react-native';
+import {act, renderHook} from '@testing-library/react-native';
 import {resetSessionDomainStores} from '@/shared/lib/store';
-import {type TuyaDeviceEvent, TuyaSDK} from '@/shared/platform/tuya';
-import {$tuyaAuth} from './account/tuya-auth';
-import {syncTuyaAccount} from './account/use-sync-tuya-account';
-import {readAirCleaner} from './air-cleaner/air-cleaner';
+import type {TuyaDeviceEvent} from '@/shared/platform/tuya';
+import {syncTuyaAccount} from './account/sign-in';
+import {$tuyaAuth, setTuyaAuthenticated} from './account/tuya-auth';
 import {
   $tuyaDeviceStates,
   cleanState,
   fetchTuyaDevice,
-  type KnownTuyaDevice,
-  sendDataPoints,
+  updateDataPoint,
   useTuyaDeviceListener,
 } from './device-state';
-import {readHumidifier} from './humidifier/humidifier';
+import {TuyaSDK} from './sdk';
 
 const {device, home, homeManager, user} = TuyaSDK;
 
@@ -23,6 +21,10 @@ const schema = [
 
 const bean = {
   devId: 'purifier',
+  name: 'Очиститель',
+  mac: '',
+  verSw: '1',
+  roomId: 0,
   productId: 'product',
   schema: JSON.stringify(schema),
   dps: {1: true, 2: 'auto', 9: 5},
@@ -37,12 +39,13 @@ beforeEach(() => {
   jest.spyOn(home, 'getHomeDetail').mockResolvedValue({deviceList: [bean]});
   jest.spyOn(device, 'registerDevListener').mockResolvedValue();
   jest.spyOn(device, 'unRegisterDeviceListener').mockResolvedValue();
-  jest.spyOn(device, 'send').mockResolvedValue();
+  setTuyaAuthenticated(true);
 });
 
 afterEach(() => {
   jest.restoreAllMocks();
   cleanState();
+  resetSessionDomainStores();
 });
 
 describe('the state of the devices', () => {
@@ -108,6 +111,30 @@ describe('the state of the devices', () => {
   });
 });
 
+test('a listener waits for the sign-in, and one whose registration failed is tried again', async () => {
+  jest.useFakeTimers();
+  setTuyaAuthenticated(false);
+  const register = jest.mocked(device.registerDevListener).mockRejectedValueOnce(new Error('not yet'));
+  const card = renderHook(() => useTuyaDeviceListener({deviceId: 'purifier', isFocus: true}));
+  expect(register).not.toHaveBeenCalled();
+  act(() => void setTuyaAuthenticated(true));
+  expect(register).toHaveBeenCalledTimes(1);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(register).toHaveBeenCalledTimes(2);
+  card.unmount();
+  jest.useRealTimers();
+});
+
+test('what a device reports while its home is being read is not undone by what was read', async () => {
+  await fetchTuyaDevice();
+  jest.mocked(home.getHomeDetail).mockImplementation(async () => {
+    updateDataPoint({deviceId: 'purifier', dataPoint: {key: '1', value: false}});
+    return {deviceList: [bean]};
+  });
+  await fetchTuyaDevice();
+  expect(stateOf('purifier')?.state).toEqual({switch: false, mode: 'auto'});
+});
+
 test('a listener is registered with the first component that holds the device, and ends with the last', () => {
   const hold = () =>
     renderHook(({isFocus}: {isFocus: boolean}) => useTuyaDeviceListener({deviceId: 'purifier', isFocus}), {
@@ -124,17 +151,8 @@ test('a listener is registered with the first component that holds the device, a
   card.unmount();
 });
 
-test('a command goes by data-point id, without what the device lacks', async () => {
-  await fetchTuyaDevice();
-  const purifier = stateOf('purifier') ?? null;
-  await sendDataPoints(purifier, {switch: false, uv: true});
-  await sendDataPoints(purifier, {uv: true});
-  await sendDataPoints(null, {switch: true});
-  expect(jest.mocked(device.send).mock.calls).toEqual([[{devId: 'purifier', command: {1: false}}]]);
-});
-
 describe('the account', () => {
-  const account = {email: 'anna', password: 'secret', homeId: null};
+  const account = {email: 'anna', password: 'secret'};
   const signedIn = (username: string) =>
     jest.spyOn(user, 'getCurrentUserWithUid').mockResolvedValue({uid: 'uid', email: '', username});
 
@@ -142,7 +160,6 @@ describe('the account', () => {
     jest.spyOn(user, 'loginWithUid').mockResolvedValue();
     jest.spyOn(user, 'logout').mockResolvedValue();
   });
-  afterEach(() => resetSessionDomainStores());
 
   test.each([
     ['nobody has signed in', null, null, ['in']],
@@ -155,7 +172,7 @@ describe('the account', () => {
     else jest.spyOn(user, 'getCurrentUserWithUid').mockResolvedValue(null);
     jest.mocked(user.logout).mockImplementation(async () => void done.push('out'));
     jest.mocked(user.loginWithUid).mockImplementation(async () => void done.push('in'));
-    await syncTuyaAccount({...account, homeId});
+    await syncTuyaAccount(account, homeId);
     expect(done).toEqual(steps);
   });
 
@@ -165,64 +182,21 @@ describe('the account', () => {
       {homeId: 1, admin: false},
       {homeId: 2, admin: true},
     ]);
-    await syncTuyaAccount(account);
+    await syncTuyaAccount(account, null);
     expect($tuyaAuth.getState()).toEqual({isTuyaAuthenticated: true, homeId: 2});
     expect(stateOf('purifier')?.isOnline).toBe(true);
 
-    jest.mocked(user.loginWithUid).mockRejectedValue(new Error());
-    await syncTuyaAccount(account);
+    jest.mocked(user.loginWithUid).mockRejectedValue(new Error('refused'));
+    await expect(syncTuyaAccount(account, null)).rejects.toThrow('refused');
     expect($tuyaAuth.getState()).toEqual({isTuyaAuthenticated: false, homeId: null});
   });
 
   test('what was begun for one user is not kept for the next', async () => {
     signedIn('boris');
-    const sync = syncTuyaAccount(account);
+    const sync = syncTuyaAccount(account, null);
     resetSessionDomainStores();
     await sync;
     await settled();
     expect($tuyaAuth.getState()).toEqual({isTuyaAuthenticated: false, homeId: null});
   });
-});
-
-const online: KnownTuyaDevice = {isOnline: true, isNetworkStatus: true, meta: {productId: 'product'}};
-
-test.each<[KnownTuyaDevice | null, string]>([
-  [null, 'NOT_AVAILABLE'],
-  [{...online, isNetworkStatus: false, state: {switch: true}}, 'NOT_AVAILABLE'],
-  [online, 'NOT_READY'],
-  [{...online, state: {uv: true}}, 'NOT_READY'],
-  [{...online, state: {switch: false, countdown_left: 90}}, 'READY'],
-  [{...online, state: {switch: true, countdown_left: 90}}, 'DELAY_STOP'],
-  [{...online, state: {switch: true, countdown_left: 0}}, 'ON'],
-])('an air cleaner of %j is %s', (known, status) => {
-  expect(readAirCleaner(known).status).toBe(status);
-});
-
-const humidifier = (state: object, ...codes: string[]): KnownTuyaDevice => ({
-  ...online,
-  dpMapReversed: Object.fromEntries(codes.map((code, index) => [code, String(index)])),
-  state: {...state},
-});
-
-test.each<[KnownTuyaDevice | null, string]>([
-  [null, 'Устройство недоступно'],
-  [{...humidifier({switch: true}), isOnline: false}, 'Устройство недоступно'],
-  [online, 'Не готов к работе'],
-  [humidifier({switch: true, fault: 1}, 'fault'), 'Нет воды'],
-  [humidifier({fault: 2}), 'Ошибка! Код ошибки 2! '],
-  [humidifier({switch: true, fault: 7}, 'fault'), ''],
-  [humidifier({switch: true}, 'fault'), ''],
-  [humidifier({switch: true, fault: 0}, 'fault'), 'Увлажняет'],
-  [humidifier({switch: false}), 'Готов к работе'],
-  [humidifier({}), ''],
-])('a humidifier of %j says "%s"', (known, label) => {
-  expect(readHumidifier(known).statusLabel).toBe(label);
-});
-
-test.each([
-  [1, 15],
-  [7, 100],
-  [8, undefined],
-])('step %i of the water gauge is %s percent', (level_current, percent) => {
-  expect(readHumidifier(humidifier({level_current})).water_level_current).toBe(percent);
 });

@@ -1,9 +1,9 @@
 import {DeviceModel} from '@/entities/device';
 import {unregister} from '@/entities/notifications';
 import {resetAuthorization, resetTokensFromKeychain, resetWiFiStore} from '@/entities/session';
+import {TuyaSDK} from '@/entities/tuya';
 import {queryClient} from '@/shared/api/query';
 import {resetSessionDomainStores} from '@/shared/lib/store';
-import {TuyaSDK} from '@/shared/platform/tuya';
 
 /** Forgets the user on this phone. The cloud is not told: who signs out sends the logout first. */
 export const clearSessionData = () => {

@@ -4,7 +4,7 @@ type Limited<Args extends unknown[]> = {(...args: Args): void; cancel: () => voi
 type Limiter = <Args extends unknown[]>(run: (...args: Args) => void, wait: number) => Limited<Args>;
 
 /** The first call runs at once; of those within the wait, the last runs at its end. */
-const throttle: Limiter = (run, wait) => {
+export const throttle: Limiter = (run, wait) => {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let last: Parameters<typeof run> | undefined;
 

@@ -1,1 +1,15 @@
-export {useSyncTuyaAccountWithUid} from './use-sync-tuya-account';
+export {
+  TUYA_QUERY_KEYS,
+  useGetTuyaCredentials,
+  usePostTuyaVerifyEmail,
+  usePostTuyaVerifyEmailConfirm,
+  usePostTuyaVerifyRegistration,
+} from './requests';
+export {signInToTuya, TUYA_DEFAULT_COUNTRY_CODE, type TuyaAccount} from './sign-in';
+export {$tuyaAuth, setTuyaAuthenticated, setTuyaHomeId, useTuyaAuth} from './tuya-auth';
+export {
+  $tuyaEmailRegistration,
+  updateTuyaRegistraion,
+  useTuyaEmailRegistration,
+} from './tuya-email-registration';
+export {useSyncTuyaAccount, useSyncTuyaAccountWithUid} from './use-sync-tuya-account';

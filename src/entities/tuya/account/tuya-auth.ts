@@ -1,7 +1,7 @@
 import {useUnit} from 'effector-react';
 import {createRecordStore} from '@/shared/lib/store';
 
-export type TuyaAuth = {
+type TuyaAuth = {
   isTuyaAuthenticated: boolean;
   /** The home that devices are added to. */
   homeId: number | null;
@@ -9,9 +9,11 @@ export type TuyaAuth = {
 
 const initial: TuyaAuth = {isTuyaAuthenticated: false, homeId: null};
 
-export const {$store: $tuyaAuth, update: updateTuyaAuth} = createRecordStore(initial, {
-  session: true,
-  persist: '$tuyaAuth',
-});
+const {$store, update} = createRecordStore(initial, {session: true, persist: '$tuyaAuth'});
+
+/** Whether the SDK has signed in for the user. */
+export const $tuyaAuth = $store;
+export const setTuyaAuthenticated = update.prepend((isTuyaAuthenticated: boolean) => ({isTuyaAuthenticated}));
+export const setTuyaHomeId = update.prepend((homeId: number | null) => ({homeId}));
 
 export const useTuyaAuth = () => useUnit($tuyaAuth);

@@ -1,42 +1,22 @@
 import {useEffect} from 'react';
-import {$sessionNumber} from '@/shared/lib/store';
-import {TuyaSDK} from '@/shared/platform/tuya';
-import {fetchTuyaDevice} from '../device-state';
-import {type TuyaAuth, updateTuyaAuth, useTuyaAuth} from './tuya-auth';
-import {useGetTuyaCredentials} from './use-get-tuya-credentials';
+import {keepTrying} from '@/shared/lib/keep-trying';
+import {useGetTuyaCredentials} from './requests';
+import {syncTuyaAccount, type Way} from './sign-in';
+import {useTuyaAuth} from './tuya-auth';
 
-export const TUYA_DEFAULT_COUNTRY_CODE = '7';
+/** Keeps the SDK signed in to the account that the cloud has for the user. What fails is tried again. */
+export const useSyncTuyaAccountWithUid = (isOn: boolean) => useSync(isOn, 'uid');
 
-/** Signs the SDK in to the account that the cloud keeps for the user, unless it is signed in already. */
-export const useSyncTuyaAccountWithUid = (isOn: boolean) => {
+export const useSyncTuyaAccount = (isOn: boolean) => useSync(isOn, 'email');
+
+const useSync = (isOn: boolean, way: Way) => {
   const {data} = useGetTuyaCredentials();
   const {homeId, isTuyaAuthenticated} = useTuyaAuth();
   const {email, password} = data?.data ?? {};
 
   useEffect(() => {
-    if (isOn && email && password) syncTuyaAccount({email, password, homeId});
-  }, [isOn, email, password, homeId]);
+    if (isOn && email && password) return keepTrying(() => syncTuyaAccount({email, password}, homeId, way));
+  }, [isOn, email, password, homeId, way]);
 
   return {isTuyaAuthenticated};
-};
-
-type Account = {email: string; password: string; homeId: number | null};
-
-export const syncTuyaAccount = async ({email, password, homeId}: Account) => {
-  const session = $sessionNumber.getState();
-  const keep = (auth: TuyaAuth) => {
-    if (session === $sessionNumber.getState()) updateTuyaAuth(auth);
-  };
-  try {
-    const {user, homeManager} = TuyaSDK;
-    const current = await user.getCurrentUserWithUid();
-    if (current?.username === email && homeId !== null) return;
-    if (current) await user.logout();
-    await user.loginWithUid({uid: email, password, countryCode: TUYA_DEFAULT_COUNTRY_CODE});
-    const own = (await homeManager.queryHomeList()).find(({admin}) => admin === true);
-    if (own) keep({homeId: own.homeId, isTuyaAuthenticated: true});
-    await fetchTuyaDevice();
-  } catch {
-    keep({homeId: null, isTuyaAuthenticated: false}); // tried again when the home screen next opens
-  }
 };

@@ -1,28 +1,70 @@
 import type {AirCleanerStatus} from '@/entities/air-cleaner';
-import {getPropBoolean, getPropNumber, getPropString} from '@/shared/lib/props';
-import {isReachable, type KnownTuyaDevice} from '../device-state';
+import {getPropAny, getPropBoolean, getPropNumber, getPropString} from '@/shared/lib/props';
+import {type TuyaReading, tuyaFamily} from '../family';
 
-/** What the device's data points say of an air cleaner. */
-export const readAirCleaner = (device: KnownTuyaDevice | null) => {
-  const values = device?.meta?.productId ? device.state : undefined;
-  const isOnline = isReachable(device);
-  const statusSwitch = getPropBoolean(values, 'switch', false);
-  const isStopping = getPropNumber(values, 'countdown_left', 0) !== 0;
-  const hasSwitch = device?.state !== undefined && Object.hasOwn(device.state, 'switch');
+type Key = keyof typeof airCleanerDataMap.dp;
+
+export type StopTimer = 'cancel' | '2h' | '4h' | '8h';
+
+/** Its keys are the device's own codes. */
+export const airCleanerDataMap = {
+  dp: {
+    switch: 'switch',
+    fan_speed_enum: 'fan_speed_enum',
+    filter: 'filter',
+    uv: 'uv',
+    filter_reset: 'filter_reset',
+    countdown_set: 'countdown_set',
+    countdown_left: 'countdown_left',
+    air_quality: 'air_quality',
+    fault: 'fault',
+  },
+};
+
+const fanSpeeds = ['low', 'mid', 'high', 'auto'] as const;
+
+export const readAirCleaner = ({isOnline, values, ids, productId}: TuyaReading<Key>) => {
+  const known = productId ? values : undefined;
   return {
-    status: statusOf({isOnline, hasSwitch, statusSwitch, isStopping}),
+    status: statusOf({isOnline, values, known}),
     isOnline,
-    statusSwitch,
-    statusFilter: getPropNumber(values, 'filter', 0),
-    statusAirQuality: getPropString(values, 'air_quality', 'unknown'),
+    isLoading: isOnline && !values,
+    isDisabled: !isOnline && !values,
+    isError: false,
+    dpMapReversed: ids,
+    statusSwitch: getPropBoolean(known, 'switch', false),
+    statusFanSpeedEnum: String(getPropAny(known, 'fan_speed_enum')),
+    /** What is left of the filter, in percent. */
+    statusFilter: getPropNumber(known, 'filter', 0),
+    statusUv: getPropBoolean(known, 'uv', false),
+    statusFilterReset: getPropBoolean(known, 'filter_reset', false),
+    statusCountdownSet: getPropString(known, 'countdown_set', 'unknown'),
+    /** In minutes. */
+    statusCountdownLeft: getPropNumber(known, 'countdown_left', 0),
+    statusAirQuality: getPropString(known, 'air_quality', 'unknown'),
+    statusFault: getPropNumber(known, 'fault', 0),
   };
 };
 
-type Facts = {isOnline: boolean; hasSwitch: boolean; statusSwitch: boolean; isStopping: boolean};
+type Facts = {isOnline: boolean; values?: object; known?: object};
 
-const statusOf = ({isOnline, hasSwitch, statusSwitch, isStopping}: Facts): AirCleanerStatus => {
+const statusOf = ({isOnline, values, known}: Facts): AirCleanerStatus => {
   if (!isOnline) return 'NOT_AVAILABLE';
-  if (!hasSwitch) return 'NOT_READY';
-  if (!statusSwitch) return 'READY';
-  return isStopping ? 'DELAY_STOP' : 'ON';
+  if (!values || !('switch' in values)) return 'NOT_READY';
+  if (!getPropBoolean(known, 'switch', false)) return 'READY';
+  return getPropNumber(known, 'countdown_left', 0) === 0 ? 'ON' : 'DELAY_STOP';
 };
+
+export const useAirCleaner = tuyaFamily({
+  dataPoints: airCleanerDataMap.dp,
+  derive: readAirCleaner,
+  commands: {
+    start: () => ({switch: true}),
+    stop: () => ({switch: false}),
+    setFanSpeed: (index: number) => ({fan_speed_enum: fanSpeeds[index]}),
+    setUv: (isOn: boolean) => ({uv: isOn}),
+    setFilterReset: () => ({filter_reset: true}),
+    setShedule: (choice: StopTimer) => ({countdown_set: choice}),
+  },
+  pauses: {switch: 5500, fan_speed_enum: 3000},
+});

@@ -1,1 +1,1 @@
-export {useAirCleaner} from './use-air-cleaner';
+export {useAirCleaner} from './air-cleaner';

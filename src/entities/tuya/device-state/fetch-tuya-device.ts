@@ -1,39 +1,45 @@
+import {useEffect} from 'react';
 import {network} from '@/shared/platform/network';
-import {type TuyaDeviceBean, TuyaSDK} from '@/shared/platform/tuya';
-import {codesOf, flipSchema, nameValues, parseSchema} from './data-points';
-import {createState} from './device-states';
+import type {TuyaDeviceBean} from '@/shared/platform/tuya';
+import {getTuyaDevice} from '../devices';
+import {flipSchema, mapDeviceState, parseDeviceSchema, parseSchema} from './data-points';
+import {$tuyaDeviceStates, createState} from './device-states';
 
-/** Reads the state of every device in the homes of the user. What cannot be read stays as it was. */
+/** Reads the state of every device in the homes of the user. What can not be read stays as it was. */
 export const fetchTuyaDevice = async () => {
-  const devices = await getTuyaDevice().catch(() => []); // nobody has signed in, or there is no network
-  for (const device of devices) {
-    const state = stateOf(device);
-    if (state) createState(state);
+  const before = $tuyaDeviceStates.getState();
+  const devices = await getTuyaDevice().catch(() => null); // nobody has signed in, or there is no network
+  for (const device of devices ?? []) {
+    const read = stateOf(device);
+    if (read)
+      createState({...read, state: {...read.state, ...changedSince(before[device.devId], device.devId)}});
   }
 };
 
-/** One home after the other, as the SDK wants it. */
-const getTuyaDevice = async () => {
-  const devices: TuyaDeviceBean[] = [];
-  for (const {homeId} of await TuyaSDK.homeManager.queryHomeList()) {
-    const {deviceList = []} = await TuyaSDK.home.getHomeDetail({homeId});
-    devices.push(...deviceList);
-  }
-  return devices;
+export const useTuyaDevicesGetDetails = () => {
+  useEffect(() => void fetchTuyaDevice(), []);
+  return {fetchTuyaDevice};
 };
 
-const stateOf = ({devId, productId, schema: text, dps = {}, isOnline}: TuyaDeviceBean) => {
-  const schema = parseSchema(text);
-  if (!schema) return;
-  const dpMap = codesOf(schema);
+const stateOf = (device: TuyaDeviceBean) => {
+  const dpMap = parseDeviceSchema(device.schema);
+  const schema = parseSchema(device.schema);
+  const state = mapDeviceState(device);
+  if (!dpMap || !schema || !state) return;
   return {
-    deviceId: devId,
+    deviceId: device.devId,
     dpMap,
     dpMapReversed: flipSchema(dpMap),
-    meta: {productId},
+    meta: {productId: device.productId},
     schema,
-    state: nameValues(dps, dpMap),
-    isOnline,
+    state,
+    isOnline: device.isOnline,
     isNetworkStatus: network.isReachable() !== false,
   };
+};
+
+/** What the device has reported while its home was being read is newer than what was read. */
+const changedSince = (before: {state?: Record<string, unknown>} | undefined, deviceId: string) => {
+  const now = $tuyaDeviceStates.getState()[deviceId]?.state ?? {};
+  return Object.fromEntries(Object.entries(now).filter(([code, value]) => before?.state?.[code] !== value));
 };

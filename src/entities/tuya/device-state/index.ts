@@ -1,3 +1,4 @@
+export {flipSchema, rename, type TuyaSchemaEntry} from './data-points';
 export {
   $tuyaDeviceStates,
   cleanState,
@@ -10,6 +11,5 @@ export {
   updateOnlineStatus,
   useTuyaDeviceState,
 } from './device-states';
-export {fetchTuyaDevice} from './fetch-tuya-device';
-export {sendDataPoints} from './send-data-points';
+export {fetchTuyaDevice, useTuyaDevicesGetDetails} from './fetch-tuya-device';
 export {useTuyaDeviceListener} from './use-tuya-device-listener';

@@ -1,25 +1,40 @@
 import {useEffect} from 'react';
-import {type TuyaDeviceEvent, TuyaSDK} from '@/shared/platform/tuya';
+import {keepTrying} from '@/shared/lib/keep-trying';
+import type {TuyaDeviceEvent} from '@/shared/platform/tuya';
+import {useTuyaAuth} from '../account/tuya-auth';
+import {TuyaSDK} from '../sdk';
 import {parseDataPoints} from './data-points';
 import {updateDataPoint, updateNetworkStatus, updateOnlineStatus} from './device-states';
 
-/** Keeps the device's state live while `isFocus` holds. Any number of components may hold the same device. */
-export const useTuyaDeviceListener = ({deviceId, isFocus}: {deviceId: string; isFocus: boolean}) =>
-  useEffect(() => (isFocus ? holdListener(deviceId) : undefined), [deviceId, isFocus]);
+/**
+ * Keeps the device's state live while `isFocus` holds, once the SDK has signed in. Any number of components may hold
+ * the same device.
+ */
+export const useTuyaDeviceListener = ({deviceId, isFocus}: {deviceId: string; isFocus: boolean}) => {
+  const {isTuyaAuthenticated} = useTuyaAuth();
+  const isHeld = isFocus && isTuyaAuthenticated && deviceId !== '';
+  useEffect(() => (isHeld ? hold(deviceId) : undefined), [deviceId, isHeld]);
+};
 
-const holders = new Map<string, number>();
+type Holding = {holders: number; stopTrying: () => void};
+
+const held = new Map<string, Holding>();
 
 /** The SDK knows one listener a device: the first holder registers it, the last one ends it. */
-const holdListener = (devId: string) => {
+const hold = (devId: string) => {
   const {device} = TuyaSDK;
-  const count = (change: number) => {
-    const number = (holders.get(devId) ?? 0) + change;
-    holders.set(devId, number);
-    return number;
+  const holding = held.get(devId) ?? {
+    holders: 0,
+    stopTrying: keepTrying(() => device.registerDevListener({devId}, 'onDpUpdate', hear)),
   };
-  if (count(1) === 1) device.registerDevListener({devId}, 'onDpUpdate', hear).catch(nothingToHear);
+  holding.holders += 1;
+  held.set(devId, holding);
   return () => {
-    if (count(-1) === 0) device.unRegisterDeviceListener(devId).catch(nothingToHear);
+    holding.holders -= 1;
+    if (holding.holders > 0) return;
+    held.delete(devId);
+    holding.stopTrying();
+    device.unRegisterDeviceListener(devId).catch(() => undefined); // without the SDK there is nothing to end
   };
 };
 
@@ -33,6 +48,3 @@ const hear = ({devId: deviceId, type, dpStr, online, status}: TuyaDeviceEvent) =
   }
   if (type === 'onNetworkStatusChanged') updateNetworkStatus({deviceId, isNetworkStatus: status ?? false});
 };
-
-/** Without the SDK there are no events either. */
-const nothingToHear = () => undefined;

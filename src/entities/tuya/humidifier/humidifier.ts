@@ -1,18 +1,32 @@
-import {isReachable, type KnownTuyaDevice} from '../device-state';
+import {type TuyaReading, tuyaFamily} from '../family';
 
-/** From the device's code to the app's name for it. */
-const humidifierDataMap = {
+type Key = keyof typeof humidifierDataMap.dp;
+
+export const humidifierDataMap = {
   dp: {
-    switch: 'power',
-    fault: 'fault',
-    temp_current: 'temp_current',
+    power: 'switch',
+    humset: ['humset', 'humidity_set'],
     humidity_current: 'humidity_current',
+    countdown_set: 'countdown_set',
+    anion: 'anion',
+    child_lock: 'child_lock',
+    spray_mode: 'spray_mode',
+    work_mode: 'work_mode',
+    temp_unit_convert: 'temp_unit_convert',
+    temp_current_f: 'temp_current_f',
+    fault: 'fault',
+    heat: 'heat',
+    spray_volume: 'spray_volume',
+    backlight_switch: 'backlight_switch',
+    temp_current: 'temp_current',
+    humidity_switch: 'humidity_switch',
+    air_dry: 'air_dry',
     level_current: 'level_current',
+    sterilization: 'sterilization',
+    switch_led: 'switch_led',
+    level: 'level',
   },
-} as const;
-
-type Code = keyof typeof humidifierDataMap.dp;
-type Name = (typeof humidifierDataMap.dp)[Code];
+};
 
 /** The steps of the water gauge, in percent. */
 const WATER_LEVELS: Record<number, number> = {1: 15, 2: 30, 3: 45, 4: 60, 5: 75, 6: 90, 7: 100};
@@ -24,41 +38,37 @@ const FAULTS: Record<number, string> = {
   4: 'Ошибка! Код ошибки 4!',
 };
 
-/** What the device's data points say of a humidifier. */
-export const readHumidifier = (device: KnownTuyaDevice | null) => {
-  const isOnline = isReachable(device);
-  const state = isOnline ? (device?.state as Values | undefined) : undefined;
-  const dpMap = supportedNames(device);
+/** While the humidifier is out of reach, nothing that it said before is shown. */
+export const readHumidifier = ({isOnline, state: told, dpMap, schema, productId}: TuyaReading<Key>) => {
+  const state: Told | undefined = isOnline ? told : undefined;
   return {
-    isLoading: !device?.state,
+    isLoading: !told,
     isOnline,
     state,
-    dpMap,
     statusLabel: labelOf({isOnline, state, hasFault: 'fault' in dpMap}),
-    isWorked: state?.switch,
-    temp_current: state?.temp_current,
+    stateFault: state?.fault,
+    countdown_set: state?.countdown_set,
+    schemaMap: schema,
     humidity_current: state?.humidity_current,
+    temp_current: state?.temp_current,
     water_level_current: WATER_LEVELS[state?.level_current ?? 0],
+    isWorked: state?.switch,
+    propertyProgramm: schema?.find(({code}) => code === 'spray_mode')?.property ?? {type: ''},
+    productId,
   };
 };
 
-type Values = {
+/** The values that the app looks at itself. */
+type Told = Record<string, unknown> & {
   switch?: boolean;
   fault?: number;
+  countdown_set?: string;
   temp_current?: number;
   humidity_current?: number;
   level_current?: number;
 };
 
-/** The names of what the device has, with its codes. */
-const supportedNames = (device: KnownTuyaDevice | null): Partial<Record<Name, Code>> =>
-  Object.fromEntries(
-    Object.entries(humidifierDataMap.dp)
-      .filter(([code]) => Object.hasOwn(device?.dpMapReversed ?? {}, code))
-      .map(([code, name]) => [name, code]),
-  );
-
-const labelOf = ({isOnline, state, hasFault}: {isOnline: boolean; state?: Values; hasFault: boolean}) => {
+const labelOf = ({isOnline, state, hasFault}: {isOnline: boolean; state?: Told; hasFault: boolean}) => {
   if (!state) return isOnline ? 'Не готов к работе' : 'Устройство недоступно';
   const fault = FAULTS[state.fault ?? 0];
   if (fault) return fault;
@@ -66,3 +76,27 @@ const labelOf = ({isOnline, state, hasFault}: {isOnline: boolean; state?: Values
   if (!isSound || typeof state.switch !== 'boolean') return '';
   return state.switch ? 'Увлажняет' : 'Готов к работе';
 };
+
+export const useHumidifier = tuyaFamily({
+  dataPoints: humidifierDataMap.dp,
+  derive: readHumidifier,
+  commands: {
+    start: () => ({power: true}),
+    stop: () => ({power: false}),
+    anion: (isOn: boolean) => ({anion: isOn}),
+    heat: (isOn: boolean) => ({heat: isOn}),
+    light: (mode: string) => ({work_mode: mode}),
+    block: (isOn: boolean) => ({child_lock: isOn}),
+    sprayvolume: (intensity: string) => ({spray_volume: intensity}),
+    humset: (percent: number) => ({humset: percent}),
+    spraymode: (program: string) => ({spray_mode: program}),
+    setShedule: (choice: string) => ({countdown_set: choice}),
+    switchled: (isOn: boolean) => ({switch_led: isOn}),
+    backlightswitch: (isOn: boolean) => ({backlight_switch: isOn}),
+    sterilization: (isOn: boolean) => ({sterilization: isOn}),
+    airdry: (isOn: boolean) => ({air_dry: isOn}),
+    humidityswitch: (isOn: boolean) => ({humidity_switch: isOn}),
+    level: (level: string) => ({level}),
+  },
+  encode: {humset: (percent, {code}) => (code === 'humset' ? String(percent) : percent)},
+});

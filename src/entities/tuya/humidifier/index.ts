@@ -1,1 +1,1 @@
-export {useHumidifier} from './use-humidifier';
+export {useHumidifier} from './humidifier';

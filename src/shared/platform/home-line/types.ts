@@ -1,7 +1,6 @@
 import type {AdapterState, Advertisement} from '../bluetooth/types';
 import type {ScheduledNotification} from '../notifications/types';
 import type {Permission, PermissionStatus} from '../permissions/types';
-import type {TuyaDeviceBean, TuyaDeviceEvent, TuyaHome, TuyaUser} from '../tuya/types';
 
 /** What the home answers: the phone's radio and settings, as a browser cannot have them. */
 export type HomeCalls = {
@@ -34,12 +33,7 @@ export type HomeCalls = {
   scheduledNotifications(): ScheduledNotification[];
   cancelNotification(id: string): void;
 
-  tuyaUser(): TuyaUser | null;
-  tuyaLogin(uid: string, password: string): void;
-  tuyaLogout(): void;
-  tuyaHomes(): TuyaHome[];
-  tuyaDevices(homeId: number): TuyaDeviceBean[];
-  tuyaSend(devId: string, command: Record<string, unknown>): void;
+  tuya(module: string, operation: string, ...values: unknown[]): unknown;
 };
 
 /** What the home tells by itself. */
@@ -54,7 +48,7 @@ export type HomeEvents = {
   linkOpened(link: string): void;
   smsReceived(text: string): void;
   datagramReceived(port: number, text: string, from: string): void;
-  tuyaEvent(event: TuyaDeviceEvent): void;
+  tuyaEvent(name: string, event: unknown): void;
   /** The line to the home itself: laid, and gone. */
   reached(): void;
   lost(): void;

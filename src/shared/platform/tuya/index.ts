@@ -1,17 +1,16 @@
-import type {Tuya} from './types';
+import {DeviceEventEmitter, NativeModules} from 'react-native';
+import type {TuyaBridge} from './types';
 
-export type {TuyaDeviceBean, TuyaDeviceEvent, TuyaHome, TuyaUser} from './types';
+export type * from './types';
 
-const missing = () =>
-  Promise.reject(
-    new Error(
+/** A build that brings the SDK registers its modules under these names. */
+export const tuyaBridge: TuyaBridge = {
+  call: async (module, operation, ...values) => {
+    const native = NativeModules[module];
+    if (native) return native[operation](...values);
+    throw new Error(
       'The native Tuya SDK is not part of this build: Tuya appliances can be neither read nor commanded.',
-    ),
-  );
-
-export const TuyaSDK: Tuya = {
-  user: {loginWithUid: missing, logout: missing, getCurrentUserWithUid: missing},
-  homeManager: {queryHomeList: missing},
-  home: {getHomeDetail: missing},
-  device: {send: missing, registerDevListener: missing, unRegisterDeviceListener: missing},
+    );
+  },
+  on: (name, listener) => DeviceEventEmitter.addListener(name, listener),
 };

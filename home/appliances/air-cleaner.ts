@@ -1,0 +1,38 @@
+import {createTuyaAppliance, type TuyaState} from './tuya-appliance';
+
+/** Minutes until it switches itself off, by the choice on its timer. */
+export const countdowns: Record<string, number> = {cancel: 0, '2h': 120, '4h': 240, '8h': 480};
+
+/** A stop timer that runs down, minute by minute, and switches the appliance off. */
+export const countDown = ({countdown_left}: TuyaState): TuyaState => {
+  const left = Number(countdown_left) - 1;
+  if (left < 0) return {};
+  return left > 0 ? {countdown_left: left} : {countdown_left: 0, countdown_set: 'cancel', switch: false};
+};
+
+export const createAirCleaner = (devId: string) =>
+  createTuyaAppliance({
+    devId,
+    productId: 'AIR-1',
+    state: {
+      switch: true,
+      fan_speed_enum: 'auto',
+      filter: 80,
+      uv: false,
+      filter_reset: false,
+      countdown_set: 'cancel',
+      countdown_left: 0,
+      air_quality: 'medium',
+      fault: 0,
+    },
+    properties: {
+      fan_speed_enum: {type: 'enum', range: ['low', 'mid', 'high', 'auto']},
+      countdown_set: {type: 'enum', range: Object.keys(countdowns)},
+    },
+    follow: ({countdown_set, filter_reset, switch: isOn}): TuyaState => ({
+      ...(countdown_set !== undefined && {countdown_left: countdowns[String(countdown_set)] ?? 0}),
+      ...(isOn === false && {countdown_set: 'cancel', countdown_left: 0}),
+      ...(filter_reset === true && {filter: 100, filter_reset: false, fault: 0}),
+    }),
+    everyMinute: countDown,
+  });

@@ -1,0 +1,60 @@
+import {$sessionNumber} from '@/shared/lib/store';
+import {fetchTuyaDevice} from '../device-state/fetch-tuya-device';
+import {TuyaSDK} from '../sdk';
+import {setTuyaAuthenticated, setTuyaHomeId} from './tuya-auth';
+
+export const TUYA_DEFAULT_COUNTRY_CODE = '7';
+
+export type TuyaAccount = {email: string; password: string};
+
+const countryCode = TUYA_DEFAULT_COUNTRY_CODE;
+
+/** The two ways in: what the cloud calls the e-mail is the uid of the first. */
+const ways = {
+  uid: {
+    current: () => TuyaSDK.user.getCurrentUserWithUid(),
+    login: ({email, password}: TuyaAccount) => TuyaSDK.user.loginWithUid({uid: email, password, countryCode}),
+    name: 'username',
+  },
+  email: {
+    current: () => TuyaSDK.user.getCurrentUser(),
+    login: (account: TuyaAccount) => TuyaSDK.user.loginWithEmail({...account, countryCode}),
+    name: 'email',
+  },
+} as const;
+
+export type Way = keyof typeof ways;
+
+/**
+ * Signs the SDK in, takes the user's own home, and reads the appliances there. Whoever ends the session meanwhile
+ * finds nothing of it kept. Fails when the SDK does.
+ */
+export const signInToTuya = async (account: TuyaAccount, way: Way = 'uid') => {
+  const session = $sessionNumber.getState();
+  const keep = (homeId: number | null) => {
+    if (session !== $sessionNumber.getState()) return;
+    setTuyaHomeId(homeId);
+    setTuyaAuthenticated(homeId !== null);
+  };
+  const {current, login} = ways[way];
+  try {
+    if (await current()) await TuyaSDK.user.logout();
+    await login(account);
+    if (!(await current())) return;
+    const own = (await TuyaSDK.homeManager.queryHomeList()).find(({admin}) => admin === true);
+    if (own) keep(own.homeId);
+  } catch (error) {
+    keep(null);
+    throw error;
+  }
+  await fetchTuyaDevice();
+};
+
+/** The same, unless the right user has signed in and the home is known. */
+export const syncTuyaAccount = async (account: TuyaAccount, homeId: number | null, way: Way = 'uid') => {
+  const session = $sessionNumber.getState();
+  const {current, name} = ways[way];
+  const user = await current();
+  const isRight = user?.[name] === account.email && homeId !== null;
+  if (!isRight && session === $sessionNumber.getState()) await signInToTuya(account, way);
+};

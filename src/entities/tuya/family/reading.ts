@@ -1,0 +1,45 @@
+import {flipSchema, isReachable, type KnownTuyaDevice, rename, type TuyaSchemaEntry} from '../device-state';
+
+/** The family's keys for its data points, each with the product's code: of several, the last that the device has. */
+export type DataPoints<Key extends string> = Record<Key, string | string[]>;
+
+export type TuyaValues<Key extends string> = Partial<Record<Key, unknown>>;
+
+/** What is known of a device, in the words of its family. */
+export type TuyaReading<Key extends string> = {
+  /** Whether the device can be read and commanded now. */
+  isOnline: boolean;
+  /** As the device told them last, also while it is offline. None before it has been read. */
+  values?: TuyaValues<Key>;
+  /** The same by code. */
+  state?: Record<string, unknown>;
+  /** From each key that the device has to its code. */
+  dpMap: Partial<Record<Key, string>>;
+  /** From the same keys to the numbers of the data points. */
+  ids: Partial<Record<Key, string>>;
+  productId?: string;
+  schema?: TuyaSchemaEntry[];
+};
+
+export const readDevice = <Key extends string>(
+  dataPoints: DataPoints<Key> | undefined,
+  device: KnownTuyaDevice | null,
+): TuyaReading<Key> => {
+  const {dpMapReversed = {}, state, meta, schema} = device ?? {};
+  const dpMap: Record<string, string> = {};
+  for (const [key, codes] of Object.entries<string | string[]>(dataPoints ?? {})) {
+    const code = [codes].flat().findLast(known => Object.hasOwn(dpMapReversed, known));
+    if (code) dpMap[key] = code;
+  }
+  return {
+    isOnline: isReachable(device),
+    values: state && (rename(state, flipSchema(dpMap)) as TuyaValues<Key>),
+    state,
+    dpMap: dpMap as TuyaReading<Key>['dpMap'],
+    ids: Object.fromEntries(
+      Object.entries(dpMap).map(([key, code]) => [key, dpMapReversed[code]]),
+    ) as TuyaReading<Key>['ids'],
+    productId: meta?.productId,
+    schema,
+  };
+};

@@ -1,0 +1,35 @@
+import {fakeReading} from '../family/fake-reading';
+import {humidifierDataMap, readHumidifier} from './humidifier';
+
+const read = (state: Record<string, unknown>, known = {}) =>
+  readHumidifier(fakeReading(humidifierDataMap.dp, state, known));
+
+test.each([
+  ['Устройство недоступно', {switch: true}, {isOnline: false}],
+  ['Не готов к работе', {}, {state: undefined}],
+  ['Нет воды', {switch: true, fault: 1}, {}],
+  ['Ошибка! Код ошибки 2! ', {fault: 2}, {}],
+  ['', {switch: true, fault: 7}, {}],
+  ['', {switch: true, fault: 0}, {state: {switch: true}}],
+  ['Увлажняет', {switch: true, fault: 0}, {}],
+  ['Готов к работе', {switch: false}, {}],
+  ['', {level: 'level_1'}, {}],
+])('a humidifier says "%s" with %j and %j', (label, state, known) => {
+  expect(read(state, known).statusLabel).toBe(label);
+});
+
+test('a humidifier out of reach shows nothing of what it said before', () => {
+  expect(read({switch: true, humidity_current: 40}, {isOnline: false})).toMatchObject({
+    isLoading: false,
+    state: undefined,
+    humidity_current: undefined,
+  });
+});
+
+test.each([
+  [1, 15],
+  [7, 100],
+  [8, undefined],
+])('step %i of the water gauge is %s percent', (level_current, percent) => {
+  expect(read({level_current}).water_level_current).toBe(percent);
+});

@@ -1,0 +1,1 @@
+export {getDPLog, TuyaSDK} from './tuya-sdk';
