@@ -62,10 +62,15 @@ journey('the cloud wants a captcha before it lets somebody in', async ({page, ho
 
 journey('a forgotten password is replaced, and the new one opens the account', async ({page, home}) => {
   const {cloud, user} = home.world;
+  cloud.otp.resendTimeout = 0;
   await press(page, 'Восстановление пароля');
   await enterPhone(page, user.phoneNumber.slice(1));
   await press(page, 'Далее');
   await page.getByText('Введите код из СМС').waitFor();
+  // No other code comes: the first still serves.
+  cloud.answerNext('POST /v1/access-recovery', 418);
+  await press(page, 'Отправить код ещё раз');
+  await page.getByText('Произошла ошибка, повторите позже.').waitFor();
   await field(page, 'Одноразовый код').fill(cloud.codes[0]?.otp ?? '');
 
   await page.getByPlaceholder('Придумайте пароль').fill('samovar7');

@@ -22,6 +22,37 @@ journey('whoever signed in still is after a reload, and when the tokens expire',
   expect(cloud.asked.filter(request => request === 'GET /v1/devices')).toHaveLength(2);
 });
 
+journey('two tabs renew their tokens once, and follow each other out and in', async ({page, home}) => {
+  const {cloud, user, users} = home.world;
+  const newcomer = {...user, phoneNumber: '79990000003', devices: []};
+  users.push(newcomer);
+  await signIn(page, user);
+  await devices(page).waitFor();
+  const opened = page.waitForEvent('popup');
+  await page.evaluate(() => void window.open(location.href));
+  const other = await opened;
+  await devices(other).waitFor();
+
+  cloud.expireTokens();
+  cloud.asked.length = 0;
+  await Promise.all([page, other].map(tab => tab.reload()));
+  await Promise.all(
+    [page, other].map(tab =>
+      tab.waitForResponse(answer => answer.url().endsWith('/v1/rooms') && answer.ok()),
+    ),
+  );
+  expect(cloud.asked.filter(request => request === 'POST /v1/refresh')).toHaveLength(1);
+
+  await press(other, 'Настройки');
+  await press(other, 'Выход из аккаунта');
+  await press(other, 'Выйти');
+  await signInButton(page).waitFor();
+  await signInButton(other).waitFor();
+  await other.getByRole('textbox', {name: 'Номер телефона'}).fill('');
+  await signIn(other, newcomer);
+  await page.getByText('Добавьте свое первое устройство').waitFor();
+});
+
 journey('new tokens that come after signing out let nobody in', async ({page, home}) => {
   const {cloud, user} = home.world;
   await signIn(page, user);
@@ -55,7 +86,7 @@ journey(
     await page.getByRole('checkbox').click();
 
     const troubles = [
-      () => cloud.answerNext('POST /v1/login', 502, '<h1>Bad gateway</h1>'),
+      () => cloud.answerNext('POST /v1/login', 401),
       () => cloud.answerNext('POST /v1/login', 200, '<h1>Sign in to the hotel</h1>'),
       () => {
         cloud.isDown = true;

@@ -3,6 +3,7 @@ import {updateDeviceId} from '@/shared/lib/device-id';
 import {crashReports} from '@/shared/platform/crash-reports';
 import {links} from '@/shared/platform/links';
 import {performance} from '@/shared/platform/performance';
+import {tabs} from '@/shared/platform/tabs';
 import {connectCloud} from './cloud';
 import {setBackgroundDynamicLink} from './root';
 
@@ -11,6 +12,7 @@ export const start = () => {
   crashReports.start(config.crashReportAddress);
   performance.enable();
   connectCloud();
+  tabs.followUser();
   updateDeviceId();
   links.first().then(
     link => link && setBackgroundDynamicLink(link),

@@ -9,8 +9,9 @@ import {DEFAULT_VALUES, type RemoteConfigKey} from './default-values';
 type RemoteConfig = typeof DEFAULT_VALUES;
 
 const delivered = createEvent<Partial<RemoteConfig>>();
-const $remoteConfig = createAppStore(DEFAULT_VALUES).on(delivered, (current, values) => ({
-  ...current,
+// Over the defaults, not over what came before: a key that the operator has deleted holds no longer.
+const $remoteConfig = createAppStore(DEFAULT_VALUES).on(delivered, (_, values) => ({
+  ...DEFAULT_VALUES,
   ...values,
 }));
 

@@ -15,10 +15,10 @@ import {
 type Tokens = {
   getAccessToken(): Promise<{accessToken?: string}>;
   /**
-   * Asks the cloud for new tokens and stores them. If the user signs out before the answer, the request fails and
+   * Asks the cloud for new tokens in place of the refused one, and stores them. If the user signs out before the answer, the request fails and
    * there is nothing to store; if while they are being stored, `$sessionNumber` tells.
    */
-  refreshTokens(): Promise<{accessToken: string}>;
+  refreshTokens(refusedToken?: string): Promise<{accessToken: string}>;
   /** Clears the session whose tokens could not be renewed. */
   logout(): void;
 };
@@ -41,7 +41,7 @@ export const tokenInterceptor = ({getAccessToken, refreshTokens, logout}: Tokens
   const run = (effect: RenewalEffect<Waiting>) => {
     switch (effect.type) {
       case 'renew':
-        return renew(effect.session);
+        return renew(effect.session, tokenOf(effect.request.sent));
       case 'sendAgain':
         return effect.request.answer(sendAgain(effect.request.sent, effect.accessToken));
       case 'fail':
@@ -51,8 +51,8 @@ export const tokenInterceptor = ({getAccessToken, refreshTokens, logout}: Tokens
     }
   };
 
-  const renew = (session: number) => {
-    refreshTokens().then(
+  const renew = (session: number, refusedToken?: string) => {
+    refreshTokens(refusedToken).then(
       ({accessToken}) => happen({type: 'renewed', session, accessToken}),
       error => happen({type: 'failed', session, error, isFinal: !isTemporary(error)}),
     );
@@ -75,6 +75,8 @@ const isToCloud = ({url, cloud}: SentRequest) => cloud?.isSentAgain || url?.star
 
 const authorize = (request: SentRequest, accessToken: string) =>
   request.headers.set('Authorization', `Bearer ${accessToken}`);
+
+const tokenOf = ({headers}: SentRequest) => headers.get('Authorization')?.toString().replace('Bearer ', '');
 
 /** New tokens would not help the request for new tokens, nor one that ends the session. */
 const neverRenewed = ['postV1Refresh', 'postV1Logout'];

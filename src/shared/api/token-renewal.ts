@@ -20,7 +20,8 @@ export type RenewalEvent<Request> =
   | {type: 'sessionEnded'; next: number; error: unknown};
 
 export type RenewalEffect<Request> =
-  | {type: 'renew'; session: number}
+  /** `request`: the one whose token was refused. */
+  | {type: 'renew'; session: number; request: Request}
   | {type: 'sendAgain'; request: Request; accessToken: string}
   | {type: 'fail'; request: Request; error: unknown}
   | {type: 'logout'};
@@ -54,7 +55,10 @@ const refuse = <Request extends Refused>(
   if (request.isSentAgain || request.isLast || request.session !== session) {
     return [renewal, failAll([request], request.refusal)];
   }
-  return [{session, waiting: [...waiting, request]}, waiting.length ? [] : [{type: 'renew', session}]];
+  return [
+    {session, waiting: [...waiting, request]},
+    waiting.length ? [] : [{type: 'renew', session, request}],
+  ];
 };
 
 const failAll = <Request>(requests: Request[], error: unknown): RenewalEffect<Request>[] =>

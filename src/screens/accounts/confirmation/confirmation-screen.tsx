@@ -28,7 +28,7 @@ export const ConfirmationScreen = ({type}: {type: AccountFlowType}) => (
 
 const OTPConnector = ({type}: {type: AccountFlowType}) => {
   useTrackScreenView({screenClass: 'auth', screen: 'OTP'});
-  const [{phoneNumber, resendTimeout}, {attemptToken}] = useUnit([$otpStore, $tokenStore]);
+  const {phoneNumber, resendTimeout} = useUnit($otpStore);
   const {check, error, forgetError, isChecking} = useCodeCheck(type);
   const {resend, isAsking} = useNewCode(type);
   const askForNewCode = () => {
@@ -37,7 +37,7 @@ const OTPConnector = ({type}: {type: AccountFlowType}) => {
   };
   return (
     <OTP
-      codeFromSMS={useSmsCode(attemptToken)}
+      codeFromSMS={useSmsCode(isAsking)}
       error={error}
       isLoading={isChecking || isAsking}
       onEnterCode={check}
@@ -101,7 +101,6 @@ const useNewCode = (type: AccountFlowType) => {
   const resend = (xCaptchaToken?: string) => {
     const {phoneNumber} = $otpStore.getState();
     if (!phoneNumber) return;
-    updateAuthTokens({attemptToken: null});
     updateOtpState({resendTimeout: null});
     askCode(
       {data: {phoneNumber, isPersonalDataConsentPermitted: true}, xCaptchaToken},

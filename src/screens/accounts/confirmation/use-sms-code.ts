@@ -2,10 +2,10 @@ import {useEffect, useState} from 'react';
 import {smsCode} from '@/shared/platform/sms-code';
 import {codeIn} from './code-texts';
 
-/** The last code that a text message has brought. The phone reads one message a request, so each code asks anew. */
-export const useSmsCode = (attemptToken?: string | null) => {
+/** The last code that a text message has brought. The phone hears one message: for each new code it listens anew. */
+export const useSmsCode = (isAskingAnew: boolean) => {
   const [code, setCode] = useState<string>();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt waits for another message
-  useEffect(() => smsCode.onMessage(message => setCode(codeIn(message))), [attemptToken]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new code comes in another message
+  useEffect(() => smsCode.onMessage(message => setCode(codeIn(message))), [isAskingAnew]);
   return code;
 };

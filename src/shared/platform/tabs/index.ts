@@ -1,0 +1,9 @@
+import type {Tabs} from './types';
+
+const nothing = () => undefined;
+
+export const tabs: Tabs = {
+  inTurn: (_task, run) => run(),
+  tellUserChanged: nothing,
+  followUser: nothing,
+};

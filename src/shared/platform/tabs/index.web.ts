@@ -1,0 +1,11 @@
+import type {Tabs} from './types';
+
+// Unit tests have no page, and no other tab.
+const channel = globalThis.document && new BroadcastChannel('user');
+
+export const tabs: Tabs = {
+  // Browsers know locks only on secure pages.
+  inTurn: (task, run) => globalThis.navigator?.locks?.request(task, run) ?? run(),
+  tellUserChanged: () => channel?.postMessage(null),
+  followUser: () => channel?.addEventListener('message', () => location.reload()),
+};

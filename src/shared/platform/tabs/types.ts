@@ -1,0 +1,9 @@
+/** The browser's other tabs, which run the app over the same storage. A phone has none. */
+export type Tabs = {
+  /** Waits until no tab runs this task. */
+  inTurn<Result>(task: string, run: () => Promise<Result>): Promise<Result>;
+  /** Tells the others that somebody has signed in or out. */
+  tellUserChanged(): void;
+  /** From now on the app begins anew when another tab tells so. */
+  followUser(): void;
+};
