@@ -77,7 +77,7 @@ journey('a forgotten password is replaced, and the new one opens the account', a
   await page.getByPlaceholder('Повторите пароль').fill('samovar7');
   await press(page, 'Далее');
   await page.getByText('Пароль изменен').waitFor();
-  await press(page, 'Войти');
+  await page.goBack(); // not into the form that has served
 
   // The number is still there.
   await page.getByRole('checkbox').click();

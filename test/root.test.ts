@@ -26,3 +26,19 @@ journey('an invitation waits until somebody has signed in, and leads back home',
   await press(page, 'Назад');
   await page.getByText('Мой дом').waitFor();
 });
+
+journey(
+  "a page whose code can't be fetched says so, leaves a way back, and opens once it can",
+  async ({page, home}) => {
+    await signIn(page, home.world.user);
+    await page.getByText('Мой дом').waitFor();
+    await page.route('**/*.js', request => request.abort());
+    await press(page, 'Настройки');
+    await page.getByText('Страница не загрузилась').waitFor();
+    await press(page, 'Назад');
+    await press(page, 'Настройки');
+    await page.getByText('Страница не загрузилась').waitFor();
+    await page.unroute('**/*.js');
+    await page.getByText('Настройки приложения').waitFor();
+  },
+);

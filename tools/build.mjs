@@ -1,10 +1,10 @@
-// Builds the app for the browser into `dist`; with "stories", the catalogue of its components into `dist-stories`.
+// Builds the app for the browser into `dist`; with "stories", the stories of its components into `dist-stories`.
 // Apart, since a build that held both would load at start whatever the two share.
 import {spawnSync} from 'node:child_process';
 
-const isCatalogue = process.argv[2] === 'stories';
-const folder = isCatalogue ? 'dist-stories' : 'dist';
-const env = {...process.env, EXPO_PUBLIC_STORIES: isCatalogue ? 'only' : 'none'};
+const isStories = process.argv[2] === 'stories';
+const folder = isStories ? 'dist-stories' : 'dist';
+const env = {...process.env, EXPO_PUBLIC_STORIES: isStories ? 'only' : 'none'};
 const build = spawnSync(`npx --no-install expo export --platform web --output-dir ${folder}`, {
   shell: true,
   stdio: 'inherit',

@@ -10,7 +10,7 @@ export const AccountPasswordUpdateScreen = () => {
   useTrackScreenView({screenClass: 'settings', screen: 'appSettingsPassword'});
   const move = useMove<SettingsRoutes>();
   const {mutate, isLoading} = useChangePassword({
-    onSuccess: () => move.to('accountPasswordUpdateSuccess'),
+    onSuccess: () => move.leaveFor('accountPasswordUpdateSuccess'),
     onError: apiErrorGuard({
       unknown: say('Не удалось изменить пароль. Воспользуйтесь восстановлением пароля при входе.'),
     }),

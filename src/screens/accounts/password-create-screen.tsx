@@ -34,7 +34,7 @@ export const AccountPasswordCreateScreen = ({type}: {type: AccountFlowType}) => 
     if (!recoveryToken) return;
     await mutateAsync({password, recoveryToken}).then(() => {
       updateAuthTokens({recoveryToken: null});
-      move.to('recoverySuccess');
+      move.leaveFor('recoverySuccess');
     }, noop);
   };
   return <AccountPasswordCreate onSetPassword={isNew ? keep : send} />;

@@ -14,8 +14,7 @@ export const AccountAlreadyExistsScreen = () => {
   const move = useMove<AccountRoutes>();
   const startAnew = () => {
     authPhoneComplete.reset();
-    move.toTop();
-    move.to('signUp');
+    move.leaveFor('signUp');
   };
   return <AccountAlreadyExists onRetryLogin={move.toTop} onUseAnotherNumber={startAnew} />;
 };

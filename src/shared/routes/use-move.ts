@@ -11,18 +11,26 @@ export type Move<Known> = {
   canGoBack(): boolean;
   /** To the first screen of this stack. */
   toTop(): void;
+  /** Opens a route of this stack right above the first: there is no way back to what lay between. */
+  leaveFor<Name extends keyof Known & string>(name: Name, ...params: Params<Known[Name]>): void;
 };
 
 /** The one way to another screen. `Own` adds the routes of the area that asks. */
 export const useMove = <Own extends object = object>(): Move<Routes & Own> => {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  return useMemo(
-    () => ({
-      to: (name, ...[params]) => navigation.navigate<string>(name, params as object | undefined, {pop: true}),
+  return useMemo(() => {
+    const toTop = () => navigation.dispatch(StackActions.popToTop());
+    const to: Move<Routes & Own>['to'] = (name, ...[params]) =>
+      navigation.navigate<string>(name, params as object | undefined, {pop: true});
+    return {
+      to,
       back: () => navigation.canGoBack() && navigation.goBack(),
       canGoBack: () => navigation.canGoBack(),
-      toTop: () => navigation.dispatch(StackActions.popToTop()),
-    }),
-    [navigation],
-  );
+      toTop,
+      leaveFor: (...route) => {
+        toTop();
+        to(...route);
+      },
+    };
+  }, [navigation]);
 };

@@ -8,10 +8,9 @@ import {
   NotificationLocationScreen,
   NotificationsRequestPermissionScreen,
 } from '@/screens/gates';
-import {lazyScreen} from '@/shared/lib/lazy-screen';
 import {backButton} from '@/shared/platform/back-button';
 import type {WebViewRoutes} from '@/shared/routes';
-import {RouteStack, type RouteTable} from '@/shared/ui/stack';
+import {lazyScreen, RouteStack, type RouteTable} from '@/shared/ui/stack';
 import {ProtectedNavigatorConnector} from '../signed-in';
 import type {RootAppState} from './app-state';
 import {useProtectedDynamicLinks} from './links';

@@ -1,7 +1,6 @@
 import {MainScreen} from '@/screens/main';
-import {lazyScreen} from '@/shared/lib/lazy-screen';
 import type {DeviceRoute, DeviceRouteParams, SignedInRoutes} from '@/shared/routes';
-import {ComingSoon, type RouteTable} from '@/shared/ui/stack';
+import {ComingSoon, lazyScreen, type RouteTable} from '@/shared/ui/stack';
 import {StubTemplate} from '@/shared/ui/templates';
 
 /** The pages of each family of appliances. They load when first opened. */

@@ -21,5 +21,6 @@
 export {ComingSoon} from './coming-soon';
 export {screenOptions, useDefaultStackScreenOptions} from './default-options';
 export {CloseItem} from './header-items';
+export {lazyScreen} from './lazy-screen';
 export {type AnyRouteTable, type RouteRow, RouteStack, type RouteTable} from './route-stack';
 export {useHeaderButton} from './use-header-button';

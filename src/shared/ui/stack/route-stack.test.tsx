@@ -1,9 +1,10 @@
 import {NavigationContainer} from '@react-navigation/native';
 import {fireEvent, render, screen} from '@testing-library/react-native';
 import {Text} from 'react-native';
+import {crashReports} from '@/shared/platform/crash-reports';
 import {type Inside, type Move, type Routes, useMove} from '@/shared/routes';
 import {lightTheme, ThemeProvider} from '@/shared/ui/theme';
-import {RouteStack, type RouteTable} from '.';
+import {type AnyRouteTable, RouteStack, type RouteTable} from '.';
 
 type Own = {page: {deviceId?: string; preset?: string}};
 
@@ -19,14 +20,17 @@ const Page = ({deviceId, preset = 'none'}: Own['page']) => {
   );
 };
 
-test("a device's page opens over another device's, and is gone back to by its own name", async () => {
+const draw = (routes: AnyRouteTable, params?: object) =>
   render(
     <NavigationContainer>
       <ThemeProvider theme={lightTheme}>
-        <RouteStack routes={{page: {screen: Page}}} params={{deviceId: 'kettle'}} />
+        <RouteStack routes={routes} params={params} />
       </ThemeProvider>
     </NavigationContainer>,
   );
+
+test("a device's page opens over another device's, and is gone back to by its own name", async () => {
+  draw({page: {screen: Page}}, {deviceId: 'kettle'});
   await screen.findByText('kettle with none');
   fireEvent.press(screen.getByText('open the oven'));
   fireEvent.press(screen.getAllByText('go back').at(-1) as never);
@@ -34,6 +38,40 @@ test("a device's page opens over another device's, and is gone back to by its ow
   fireEvent.press(screen.getByText('take the preset'));
   expect(screen.getAllByText(/with/)).toHaveLength(1);
   expect(screen.getByText('kettle with bread')).toBeTruthy();
+});
+
+type Faulty = {list: undefined; broken: undefined};
+
+let isBroken = true;
+
+const List = () => {
+  const {to} = useMove<Faulty>();
+  return <Text onPress={() => to('broken')}>open it</Text>;
+};
+
+const Broken = () => {
+  if (isBroken) throw new Error('odd data');
+  return <Text>mended</Text>;
+};
+
+test('a screen that throws falls alone: there is a way back, and it can be tried again', async () => {
+  const routes: RouteTable<Faulty> = {
+    list: {screen: List},
+    broken: {screen: Broken, header: false},
+  };
+  jest.spyOn(console, 'error').mockImplementation();
+  const report = jest.spyOn(crashReports, 'capture');
+  draw(routes);
+  fireEvent.press(await screen.findByText('open it'));
+  expect(report).toHaveBeenCalledWith(new Error('odd data'));
+  fireEvent.press(screen.getAllByLabelText('Назад').at(-1) as never);
+  expect(screen.queryByText('Что-то пошло не так!')).toBeNull();
+
+  fireEvent.press(screen.getByText('open it'));
+  isBroken = false;
+  fireEvent.press(screen.getByText('Попробовать снова'));
+  expect(screen.getByText('mended')).toBeTruthy();
+  jest.restoreAllMocks();
 });
 
 type Rooms = {roomList: undefined; room: {roomId: string}};

@@ -1,9 +1,12 @@
 import type {ParamListBase} from '@react-navigation/native';
 import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@react-navigation/native-stack';
-import {type ComponentType, type ReactElement, type ReactNode, Suspense} from 'react';
+import type {ComponentType, ReactElement, ReactNode} from 'react';
+import {CrashBoundary} from '@/shared/lib/crash-boundary';
 import type {ScreenProps, StackRoutes} from '@/shared/routes';
+import {Button} from '@/shared/ui/molecules';
 import {type Palette, useTheme} from '@/shared/ui/theme';
 import {useDefaultStackScreenOptions} from './default-options';
+import {StandIn} from './stand-in';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 
@@ -34,7 +37,7 @@ export const RouteStack = ({routes, params}: Props) => {
   const defaults = useDefaultStackScreenOptions();
   const {background} = useTheme().palette;
   return (
-    <Stack.Navigator screenOptions={defaults} screenLayout={whenLoaded}>
+    <Stack.Navigator screenOptions={defaults} screenLayout={fallingAlone}>
       {Object.entries(routes).map(([name, {screen, ...row}]) => (
         <Stack.Screen
           key={name}
@@ -58,7 +61,15 @@ const Screen = ({of, params}: {of: RouteRow['screen']; params?: object}) => {
   return <Drawn {...params} />;
 };
 
-const whenLoaded = ({children}: {children: ReactElement}) => <Suspense fallback={null}>{children}</Suspense>;
+const fallingAlone = ({children}: {children: ReactElement}) => (
+  <CrashBoundary instead={(_, tryAgain) => <FallenScreen onRetry={tryAgain} />}>{children}</CrashBoundary>
+);
+
+const FallenScreen = ({onRetry}: {onRetry: () => void}) => (
+  <StandIn title="Что-то пошло не так!">
+    <Button onPress={onRetry}>Попробовать снова</Button>
+  </StandIn>
+);
 
 const headerOptions = (
   {header, headerBackground}: Omit<RouteRow, 'screen'>,

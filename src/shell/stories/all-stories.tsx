@@ -14,7 +14,7 @@ const theme = search.includes('theme=dark') ? darkTheme : lightTheme;
  * Each component apart from the app. /stories lists them all; /stories/FOLDER shows those below a folder one under
  * the other, /stories/FOLDER/FILE/NAME one alone on the whole screen. ?theme=dark gives the dark theme.
  */
-export const Catalogue = () => {
+export const AllStories = () => {
   const shown = stories.filter(({path}) => wanted && `${path}/`.startsWith(`${wanted}/`));
   const [only] = shown.length === 1 ? shown : [];
   return (

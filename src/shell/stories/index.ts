@@ -1,0 +1,1 @@
+export {AllStories} from './all-stories';
