@@ -1,3 +1,4 @@
+import {restoreSession} from '@/entities/session';
 import {config} from '@/shared/config';
 import {updateDeviceId} from '@/shared/lib/device-id';
 import {crashReports} from '@/shared/platform/crash-reports';
@@ -14,6 +15,7 @@ export const start = () => {
   connectCloud();
   tabs.followUser();
   updateDeviceId();
+  restoreSession();
   links.first().then(
     link => link && setBackgroundDynamicLink(link),
     () => undefined, // unread: the app opens as usual

@@ -1,5 +1,6 @@
 import {useUnit} from 'effector-react';
 import {useColorScheme} from 'react-native';
+import {blank, oneOf, orElse, record} from '@/shared/lib/shape';
 import {createRecordStore} from '@/shared/lib/store';
 
 /** The modes by name, in the order in which they are offered. */
@@ -11,15 +12,9 @@ export const appearanceModes = Object.keys(appearanceLabelMap) as AppearanceMode
 
 export const DEFAULT_APPEARANCE: AppearanceMode = 'light';
 
-const initial: {mode: AppearanceMode} = {mode: DEFAULT_APPEARANCE};
+const shape = record({mode: orElse(oneOf(appearanceModes), DEFAULT_APPEARANCE)});
 
-const {$store, update} = createRecordStore(initial, {
-  persist: 'appearance',
-  read: kept => {
-    const mode = appearanceModes.find(known => known === (kept as {mode?: unknown} | undefined)?.mode);
-    return mode && {mode};
-  },
-});
+const {$store, update} = createRecordStore(blank(shape), {persist: 'appearance', shape});
 
 export const onAppearanceUpdate = (mode: AppearanceMode) => update({mode});
 

@@ -1,6 +1,6 @@
 import {replaceEqualDeep} from '@tanstack/react-query';
 import {createEvent} from 'effector';
-import type {DeviceCatalogue} from '@/shared/api';
+import {type DeviceCatalogue, deviceCatalogue} from '@/shared/api';
 import {createAppStore} from '@/shared/lib/store';
 
 export const updateDevicesConfig = createEvent<DeviceCatalogue>();
@@ -9,4 +9,5 @@ export const updateDevicesConfig = createEvent<DeviceCatalogue>();
 export const $devicesConfig = createAppStore<DeviceCatalogue | null>(null, {
   session: true,
   persist: 'devices-config',
+  shape: deviceCatalogue,
 }).on(updateDevicesConfig, replaceEqualDeep);

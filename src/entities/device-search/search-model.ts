@@ -1,8 +1,11 @@
 import {useUnit} from 'effector-react';
+import {blank, orElse, record, text} from '@/shared/lib/shape';
 import {createRecordStore} from '@/shared/lib/store';
 
+const shape = record({searchtext: orElse(text, '')});
+
 /** What the user last searched for among the devices that can be added. It outlives signing out. */
-const search = createRecordStore({searchtext: ''}, {persist: 'searchDevice'});
+const search = createRecordStore(blank(shape), {persist: 'searchDevice', shape});
 
 export const $searchDevice = search.$store;
 export const setSearchText = search.update.prepend((searchtext: string) => ({searchtext}));

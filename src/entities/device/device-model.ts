@@ -1,7 +1,8 @@
 import {replaceEqualDeep} from '@tanstack/react-query';
 import {createEvent} from 'effector';
+import {list} from '@/shared/lib/shape';
 import {createAppStore, resetSessionDomainStores} from '@/shared/lib/store';
-import type {DeviceWithToken, LocalDevice} from './local-device';
+import {type DeviceWithToken, keptDevice, type LocalDevice} from './local-device';
 import {changePairTokens, readPairToken} from './pair-tokens';
 
 export const replaceDevices = createEvent<DeviceWithToken[]>();
@@ -12,9 +13,9 @@ export const removeDeviceById = createEvent<string>();
 export const resetDevices = createEvent();
 
 /** The account's devices as the cloud last listed them, and what the user has changed since. */
-export const $devicesStore = createAppStore<LocalDevice[]>([], {session: true, persist: 'devices', read})
-  .on(replaceDevices, (devices, listed) => listed.map(device => list(device, devices)))
-  .on(addDevice, (devices, device) => [...devices, list(device)])
+export const $devicesStore = createAppStore<LocalDevice[]>([], {session: true, persist: 'devices', shape})
+  .on(replaceDevices, (devices, listed) => listed.map(device => toList(device, devices)))
+  .on(addDevice, (devices, device) => [...devices, toList(device)])
   .on(changeName, (devices, {id, name}) => {
     const renamed = devices.find(device => device.id === id);
     return change(devices, device => device === renamed, {name});
@@ -37,14 +38,12 @@ for (const ended of [resetDevices, resetSessionDomainStores]) {
 }
 
 // JSON has left out the way to the token.
-function read(kept: unknown) {
-  const isDevice = (one: unknown): one is LocalDevice =>
-    typeof one === 'object' && one !== null && 'id' in one;
-  return Array.isArray(kept) ? kept.filter(isDevice).map(withToken) : undefined;
+function shape(kept: unknown) {
+  return list(keptDevice)(kept)?.map(withToken);
 }
 
 /** A device that was listed before, and has not changed, stays the same object. */
-function list(device: DeviceWithToken, listed: LocalDevice[] = []) {
+function toList(device: DeviceWithToken, listed: LocalDevice[] = []) {
   const before = listed.find(({id}) => id === device.id);
   return before ? replaceEqualDeep(before, {...device, pairToken: before.pairToken}) : withToken(device);
 }

@@ -1,5 +1,7 @@
 import type {PairToken} from '@/shared/ble';
 import {parseJson} from '@/shared/lib/json';
+import {createQueue} from '@/shared/lib/queue';
+import {list, number, type Shape, text} from '@/shared/lib/shape';
 import {secureStorage} from '@/shared/platform/secure-storage';
 
 const SERVICE = 'PAIR_TOKENS';
@@ -9,28 +11,31 @@ type Tokens = ReadonlyMap<string, PairToken>;
 
 /** The text that the phone keeps. */
 let kept: string | null = null;
+let tokens: Tokens | undefined;
 
-// Each change waits for the one before, the first of all for what the phone kept: the last to be asked for holds.
-let tokens: Promise<Tokens> = secureStorage.get(SERVICE).then(text => {
-  kept = text;
-  return readTokens(text ?? '');
-});
+// The last change to be asked for holds, and who reads waits for those before.
+const inTurn = createQueue();
 
 /** Empty for a device that was paired without one. */
-export const readPairToken = async (deviceId: string): Promise<PairToken> =>
-  (await tokens).get(deviceId) ?? [];
+export const readPairToken = (deviceId: string): Promise<PairToken> =>
+  inTurn(async () => (await load()).get(deviceId) ?? []);
 
-export const changePairTokens = (change: (tokens: Tokens) => Tokens) => {
-  tokens = tokens.then(async before => {
-    const after = change(before);
-    await keep(after).catch(() => undefined); // the next change tries again
-    return after;
+export const changePairTokens = (change: (tokens: Tokens) => Tokens) =>
+  inTurn(async () => {
+    tokens = change(await load());
+    await keep(tokens).catch(() => undefined); // the next change tries again
   });
+
+const load = async () => {
+  if (tokens) return tokens;
+  kept = await secureStorage.get(SERVICE);
+  tokens = new Map(list(pair)(parseJson(kept ?? '')));
+  return tokens;
 };
 
-const readTokens = (text: string): Tokens => {
-  const pairs = parseJson<[string, PairToken][]>(text);
-  return new Map(Array.isArray(pairs) ? pairs.filter(Array.isArray) : []);
+const pair: Shape<[string, PairToken]> = value => {
+  const [id, token] = Array.isArray(value) ? [text(value[0]), list(number)(value[1])] : [];
+  return id !== undefined && token ? [id, token] : undefined;
 };
 
 const keep = async (all: Tokens) => {

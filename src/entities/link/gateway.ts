@@ -1,19 +1,22 @@
 import {useMemo} from 'react';
 import {type Bodies, commandsApi} from '@/shared/api';
 import {mutationHook} from '@/shared/api/query';
-import type {Reply, Values} from '@/shared/ble';
+import type {Values} from '@/shared/ble';
 import {base64ToJson, jsonToBase64} from '@/shared/lib/json';
+import {plain, recordOf} from '@/shared/lib/shape';
 
 export type GatewayCommand = {name: string; payload?: Values | null};
 
 const postRpc = (gatewaysRPCRequest: Bodies['gatewaysRPCRequest']) =>
   commandsApi.postV1GatewaysRpc({gatewaysRPCRequest});
 
+const reply = recordOf(plain);
+
 /** Another phone, near the appliance, carries the command out. An answer without a body is an empty one. */
 export const sendThroughGateway = async (userDeviceId: string, {name, payload}: GatewayCommand) => {
   const body = (payload && jsonToBase64(payload)) || '';
   const {data} = await postRpc({userDeviceId, command: name, body});
-  return base64ToJson<Partial<Reply>>(data.body) ?? {};
+  return reply(base64ToJson(data.body)) ?? {};
 };
 
 export const usePostRpc = mutationHook({mutationFn: postRpc});

@@ -1,27 +1,28 @@
 import {createEvent} from 'effector';
 import type {NotificationSettings} from '@/shared/api';
+import {blank, flag, orElse, record, type Shaped, text} from '@/shared/lib/shape';
 import {createRecordStore} from '@/shared/lib/store';
 import {device} from '@/shared/platform/device';
 
-export type PushSettings = NotificationSettings & {
+const pushSettings = record({
   /** The push token under which the cloud last registered this phone. */
-  fcmToken: string | null;
+  fcmToken: orElse(text, null),
   /** Nobody has yet said on this phone whether notifications are wanted. */
-  needFirstRequestPermission: boolean;
-};
+  needFirstRequestPermission: orElse(flag, true),
+  isNotificationEnabled: orElse(flag, device.os === 'android'),
+  isSystemNotificationEnabled: orElse(flag, true),
+  isMarketingNotificationEnabled: orElse(flag, true),
+  isDeviceNotificationEnabled: orElse(flag, true),
+});
 
-const initial: PushSettings = {
-  fcmToken: null,
-  isNotificationEnabled: device.os === 'android',
-  needFirstRequestPermission: true,
-  isSystemNotificationEnabled: true,
-  isMarketingNotificationEnabled: true,
-  isDeviceNotificationEnabled: true,
-};
+export type PushSettings = Shaped<typeof pushSettings>;
+
+const initial = blank(pushSettings);
 
 /** They belong to the phone: signing out keeps them. */
 export const {$store: $pushSettings, update: updateNotificationSettings} = createRecordStore(initial, {
   persist: 'pushSettings',
+  shape: pushSettings,
 });
 
 export const updateFcmToken = createEvent<string | null>();

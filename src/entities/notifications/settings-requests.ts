@@ -10,7 +10,7 @@ const queryKey = NOTIFICATIONS_SETTINGS_QUERY_KEYS.all;
 export const useGetNotificationsSettings = queryHook(() => ({
   queryKey,
   queryFn: () => notificationsApi.getV1NotificationsSettings(),
-  fills: settings => updateNotificationSettings(readSwitches(settings)),
+  fills: updateNotificationSettings,
   staleTime: 0,
   gcTime: 0,
 }));
@@ -29,15 +29,3 @@ export const usePutNotificationsSettings = mutationHook({
     if (isLast) client.invalidateQueries({queryKey});
   },
 });
-
-const switches = [
-  'isNotificationEnabled',
-  'isSystemNotificationEnabled',
-  'isMarketingNotificationEnabled',
-  'isDeviceNotificationEnabled',
-] as const;
-
-const readSwitches = (settings: Partial<NotificationSettings>): Partial<NotificationSettings> =>
-  Object.fromEntries(
-    switches.filter(name => typeof settings?.[name] === 'boolean').map(name => [name, settings[name]]),
-  );

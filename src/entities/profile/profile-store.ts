@@ -1,32 +1,28 @@
 import {useUnit} from 'effector-react';
 import type {ReadProfileResponse} from '@/shared/api';
+import {blank, flag, orElse, record, type Shaped, text} from '@/shared/lib/shape';
 import {createRecordStore} from '@/shared/lib/store';
 
-export type Profile = {
-  firstName: string;
-  lastName: string;
-  middleName: string;
-  phoneNumber: string;
-  email: string;
+const profile = record({
+  firstName: orElse(text, ''),
+  lastName: orElse(text, ''),
+  middleName: orElse(text, ''),
+  phoneNumber: orElse(text, ''),
+  email: orElse(text, ''),
   /** Whether advertising may be sent. */
-  isMarketingConsentPermitted: boolean;
-};
+  isMarketingConsentPermitted: orElse(flag, false),
+});
 
-export const emptyProfile: Profile = {
-  firstName: '',
-  lastName: '',
-  middleName: '',
-  phoneNumber: '',
-  email: '',
-  isMarketingConsentPermitted: false,
-};
+export type Profile = Shaped<typeof profile>;
+
+export const emptyProfile = blank(profile);
 
 /** The user's own data as last read from the cloud. Signing out keeps it; only deleting the account empties it. */
 export const {
   $store: $profileStore,
   update: updateProfile,
   reset: resetProfile,
-} = createRecordStore(emptyProfile, {persist: 'profile'});
+} = createRecordStore(emptyProfile, {persist: 'profile', shape: profile});
 
 export const useProfile = () => useUnit($profileStore);
 

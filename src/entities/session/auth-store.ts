@@ -2,6 +2,7 @@ import {combine, createEvent, sample} from 'effector';
 import {useUnit} from 'effector-react';
 import {createAppStore} from '@/shared/lib/store';
 import {$tokenStore, updateAccessTokenFromKeychainFx} from './token-store';
+import {restoreWiFi} from './wifi-store';
 
 const authorizeUser = createEvent();
 export const resetAuthorization = createEvent();
@@ -25,4 +26,8 @@ const $isLoggedIn = combine(
 
 export const useIsLoggedIn = () => useUnit($isLoggedIn);
 
-updateAccessTokenFromKeychainFx().catch(() => undefined); // nobody has signed in
+/** Begins with what the phone keeps from the last run. */
+export const restoreSession = () => {
+  updateAccessTokenFromKeychainFx().catch(() => undefined); // nobody has signed in
+  restoreWiFi();
+};

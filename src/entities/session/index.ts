@@ -10,7 +10,7 @@ export {
   updatePasswordStore,
   updatePersonalData,
 } from './account-flow';
-export {$authStore, resetAuthorization, useIsLoggedIn} from './auth-store';
+export {$authStore, resetAuthorization, restoreSession, useIsLoggedIn} from './auth-store';
 export {refreshTokens} from './refresh-tokens';
 export {
   usePostLogin,

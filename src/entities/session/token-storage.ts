@@ -1,8 +1,12 @@
 import type {CreateAuthCredentialsResponse} from '@/shared/api';
+import {createQueue} from '@/shared/lib/queue';
 import {secureStorage} from '@/shared/platform/secure-storage';
 import {tabs} from '@/shared/platform/tabs';
 
 const services = {ACCESS: 'TOKEN_ACCESS', REFRESH: 'TOKEN_REFRESH', LOGOUT: 'TOKEN_LOGOUT'};
+
+// Signing out while tokens are being kept deletes them too, not half of them.
+const inTurn = createQueue();
 
 /** Rejects when one of the three could not be kept; those written before it stay. */
 export const saveTokensToKeychain = (tokens: CreateAuthCredentialsResponse) =>
@@ -32,11 +36,3 @@ export const resetTokensFromKeychain = () =>
     await secureStorage.remove(services.REFRESH);
     if (wasSignedIn) tabs.tellUserChanged();
   });
-
-let lastChange: Promise<void> = Promise.resolve();
-
-// Signing out while tokens are being kept deletes them too, not half of them.
-function inTurn(change: () => Promise<void>) {
-  lastChange = lastChange.then(change, change);
-  return lastChange;
-}

@@ -1,13 +1,12 @@
 import {keyValue} from '@/shared/platform/key-value';
 import {secureStorage} from '@/shared/platform/secure-storage';
+import {$wiFiStore, restoreWiFi, updateWiFiStore} from './wifi-store';
 
 test('the home network comes back with its password, which never lies among the settings', async () => {
   keyValue.set('wiFiStore', 'Home');
   await secureStorage.set('WIFI_PASSWORD', 'wifi', 'secret');
 
-  // Loaded only now, as at a start of the app.
-  const {$wiFiStore, updateWiFiStore} = require('./wifi-store') as typeof import('./wifi-store');
-  await settled();
+  await restoreWiFi();
   expect($wiFiStore.getState()).toEqual({ssid: 'Home', password: 'secret'});
 
   updateWiFiStore({password: 'changed'});

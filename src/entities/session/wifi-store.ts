@@ -1,3 +1,4 @@
+import {createQueue} from '@/shared/lib/queue';
 import {$sessionNumber, createRecordStore} from '@/shared/lib/store';
 import {keyValue} from '@/shared/platform/key-value';
 import {secureStorage} from '@/shared/platform/secure-storage';
@@ -15,7 +16,7 @@ export const {
 } = createRecordStore<WiFi>({ssid: null, password: null}, {session: true});
 
 /** Both are read before either is written: a write of the name alone would delete the password. */
-const restoreWiFi = async () => {
+export const restoreWiFi = async () => {
   const session = $sessionNumber.getState();
   const password = await secureStorage.get(PASSWORD_SERVICE);
   const isUntouched =
@@ -25,16 +26,14 @@ const restoreWiFi = async () => {
   if (!isUntouched) keep($wiFiStore.getState());
 };
 
-let lastWrite = Promise.resolve();
+const inTurn = createQueue();
 
 function keep({ssid, password}: WiFi) {
   if (ssid === null) keyValue.remove(NAME_KEY);
   else keyValue.set(NAME_KEY, ssid);
-  const write = () =>
+  inTurn(() =>
     password === null
       ? secureStorage.remove(PASSWORD_SERVICE)
-      : secureStorage.set(PASSWORD_SERVICE, 'wifi', password);
-  lastWrite = lastWrite.then(write).catch(() => undefined); // not kept: the user types it again next time
+      : secureStorage.set(PASSWORD_SERVICE, 'wifi', password),
+  ).catch(() => undefined); // not kept: the user types it again next time
 }
-
-restoreWiFi();

@@ -7,9 +7,11 @@
  * Every answer passes its shape before anybody sees it, so that no caller checks again.
  */
 export type * from './answers';
+export {notificationRecord} from './answers';
 export * from './apis';
 export type * from './bodies';
 export type * from './catalogue';
+export {deviceCatalogue} from './catalogue';
 export {getCommonHeaders} from './common-headers';
 export {apiConfig, BASE_PATH, type Configuration} from './configuration';
 export {BaseAPI} from './create-api';

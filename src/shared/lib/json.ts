@@ -1,5 +1,5 @@
-/** The value that the text denotes; undefined when the text is no JSON. */
-export const parseJson = <T = unknown>(text: string): T | undefined => {
+/** The value that the text denotes, for a shape to check; undefined when the text is no JSON. */
+export const parseJson = (text: string): unknown => {
   try {
     return JSON.parse(text);
   } catch {
@@ -14,10 +14,10 @@ export const jsonToBase64 = (value: unknown) => {
 };
 
 /** Undefined when the text is missing or carries no JSON. */
-export const base64ToJson = <T = unknown>(text?: string | null): T | undefined => {
+export const base64ToJson = (text?: string | null): unknown => {
   try {
     const bytes = Uint8Array.from(atob(text ?? ''), char => char.charCodeAt(0));
-    return parseJson<T>(new TextDecoder().decode(bytes));
+    return parseJson(new TextDecoder().decode(bytes));
   } catch {
     return undefined;
   }

@@ -16,6 +16,9 @@ export const text: Shape<string> = value => (typeof value === 'string' ? value :
 export const number: Shape<number> = value => (typeof value === 'number' ? value : undefined);
 export const flag: Shape<boolean> = value => (typeof value === 'boolean' ? value : undefined);
 
+/** The three kinds in which appliances tell of themselves. */
+export const plain: Shape<string | number | boolean> = value => text(value) ?? number(value) ?? flag(value);
+
 /** The cloud writes some ids as numbers. */
 export const id: Shape<string> = value => text(value) ?? number(value)?.toString();
 
@@ -51,6 +54,15 @@ export const list =
     return entries.length || !value.length ? entries : undefined;
   };
 
+/** A record by names that come from outside. Drops each entry that doesn't fit. */
+export const recordOf =
+  <T>(entry: Shape<T>): Shape<Record<string, T>> =>
+  value => {
+    if (!isRecord(value)) return undefined;
+    const entries = Object.entries(value).map(([name, one]) => [name, entry(one)] as const);
+    return Object.fromEntries(entries.filter((one): one is [string, T] => one[1] !== undefined));
+  };
+
 /** The core must be there, the rest may be. What the shape doesn't name is left behind. */
 export const record =
   <Core extends Shapes, Rest extends Shapes = Record<never, never>>(
@@ -58,7 +70,7 @@ export const record =
     rest?: Rest,
   ): Shape<Flat<Fields<Core> & Partial<Fields<Rest>>>> =>
   value => {
-    if (typeof value !== 'object' || value === null || Array.isArray(value)) return undefined;
+    if (!isRecord(value)) return undefined;
     const fields: Record<string, unknown> = {};
     for (const [name, shape] of Object.entries<Shape<unknown>>({...core, ...rest})) {
       const field = shape(getPropAny(value, name));
@@ -74,6 +86,9 @@ export const blank = <T>(shape: Shape<T>): T => {
   if (value === undefined) throw new Error('A field of the core has no value to begin with');
   return value;
 };
+
+const isRecord = (value: unknown): value is object =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 type Shapes = Record<string, Shape<unknown>>;
 type Fields<S extends Shapes> = {[Name in keyof S]: Shaped<S[Name]>};

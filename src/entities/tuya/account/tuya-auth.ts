@@ -1,15 +1,18 @@
 import {useUnit} from 'effector-react';
+import {blank, flag, number, orElse, record} from '@/shared/lib/shape';
 import {createRecordStore} from '@/shared/lib/store';
 
-type TuyaAuth = {
-  isTuyaAuthenticated: boolean;
+const tuyaAuth = record({
+  isTuyaAuthenticated: orElse(flag, false),
   /** The home that devices are added to. */
-  homeId: number | null;
-};
+  homeId: orElse(number, null),
+});
 
-const initial: TuyaAuth = {isTuyaAuthenticated: false, homeId: null};
-
-const {$store, update} = createRecordStore(initial, {session: true, persist: '$tuyaAuth'});
+const {$store, update} = createRecordStore(blank(tuyaAuth), {
+  session: true,
+  persist: '$tuyaAuth',
+  shape: tuyaAuth,
+});
 
 /** Whether the SDK has signed in for the user. */
 export const $tuyaAuth = $store;

@@ -1,21 +1,28 @@
 import {parseJson} from '@/shared/lib/json';
 import {getPropAny} from '@/shared/lib/props';
+import {list, number, plain, record, recordOf, type Shape, type Shaped, text} from '@/shared/lib/shape';
 import type {TuyaDeviceBean} from '@/shared/platform/tuya';
 
+const textOrNumber: Shape<string | number> = value => text(value) ?? number(value);
+
 /** A data point that a product has: its number on the wire, and its name. */
-export type TuyaSchemaEntry = {
-  id: number;
-  code: string;
-  property?: {type?: string; range?: string[]; unit?: string; min?: number; max?: number; step?: number};
-};
+const schemaEntry = record(
+  {id: number, code: text},
+  {
+    property: record(
+      {},
+      {type: text, range: list(textOrNumber), unit: text, min: number, max: number, step: number},
+    ),
+  },
+);
+
+export type TuyaSchemaEntry = Shaped<typeof schemaEntry>;
 
 export type TuyaDataPoint = {key: string; value: unknown};
 
 /** Null when the text is no schema. */
-export const parseSchema = (text: string): TuyaSchemaEntry[] | null => {
-  const entries = parseJson<TuyaSchemaEntry[]>(text);
-  return Array.isArray(entries) ? entries.filter(entry => typeof entry?.code === 'string') : null;
-};
+export const parseSchema = (text: string): TuyaSchemaEntry[] | null =>
+  list(schemaEntry)(parseJson(text)) ?? null;
 
 /** The codes by data-point id. */
 export const parseDeviceSchema = (text: string): Record<string, string> | null => {
@@ -43,7 +50,7 @@ export const rename = (values: object, names: object): Record<string, unknown> =
 
 /** The data points that a device reports in one event: none when the text can not be read. */
 export const parseDataPoints = (text = ''): TuyaDataPoint[] =>
-  Object.entries(parseJson<object>(text) ?? {}).map(([key, value]) => ({key, value}));
+  Object.entries(recordOf(plain)(parseJson(text)) ?? {}).map(([key, value]) => ({key, value}));
 
 /** What a data point may be set to, by code, for those that have a list of values. */
 export const parseDeviceSchemaValues = (text: string): Record<string, (string | number)[]> | null => {

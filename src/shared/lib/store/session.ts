@@ -1,6 +1,7 @@
 import {createDomain, createStore} from 'effector';
 import {keyValue} from '@/shared/platform/key-value';
 import {parseJson} from '../json';
+import {list, text} from '../shape';
 
 /** The stores whose data belongs to the signed-in user. */
 export const sessionDomain = createDomain('session');
@@ -14,12 +15,9 @@ export const $sessionNumber = createStore(1).on(resetSessionDomainStores, number
 
 const KEYS = 'sessionKeys';
 
-const readKeys = () => {
-  const keys = parseJson(keyValue.get(KEYS) ?? '');
-  return Array.isArray(keys) ? keys : [];
-};
+const readKeys = () => list(text)(parseJson(keyValue.get(KEYS) ?? '')) ?? [];
 
-const inUse = new Set<unknown>();
+const inUse = new Set<string>();
 
 /**
  * A store begins with its first use, and may not have been used since the app started. What it kept goes with the
@@ -32,5 +30,5 @@ export const endWithSession = (key: string) => {
 };
 
 resetSessionDomainStores.watch(() => {
-  for (const key of readKeys()) if (!inUse.has(key)) keyValue.remove(String(key));
+  for (const key of readKeys()) if (!inUse.has(key)) keyValue.remove(key);
 });

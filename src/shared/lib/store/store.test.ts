@@ -1,10 +1,13 @@
 // The unit tests' key-value store is this page's memory.
 import {keyValue} from '@/shared/platform/key-value';
+import {number, orElse, record, text} from '../shape';
 import {createAppStore, createRecordStore, resetSessionDomainStores} from '.';
 
+const shape = record({name: orElse(text, 'none')});
+
 test('signing out resets the stores of the session, and those alone, on the phone too', () => {
-  const session = createRecordStore({name: 'none'}, {session: true, persist: 'of-session'});
-  const app = createRecordStore({name: 'none'}, {persist: 'of-app'});
+  const session = createRecordStore({name: 'none'}, {session: true, persist: 'of-session', shape});
+  const app = createRecordStore({name: 'none'}, {persist: 'of-app', shape});
   session.update({name: 'Anna'});
   app.update({name: 'Anna'});
 
@@ -22,8 +25,8 @@ test('what a store kept goes with the session, also when nobody has used the sto
     return require('.');
   };
   const {createRecordStore: create} = startApp();
-  create({name: 'none'}, {session: true, persist: 'unused'}).update({name: 'Anna'});
-  create({name: 'none'}, {persist: 'of-app'}).update({name: 'Anna'});
+  create({name: 'none'}, {session: true, persist: 'unused', shape}).update({name: 'Anna'});
+  create({name: 'none'}, {persist: 'of-app', shape}).update({name: 'Anna'});
 
   startApp().resetSessionDomainStores();
 
@@ -39,11 +42,13 @@ test('an update keeps the fields that it does not name, and null empties one', (
 });
 
 test.each([
-  ['a kept record, laid over fields that came later', '{"a":5}', {a: 5, b: 2}],
+  ['a kept record, beside fields that came later', '{"a":5}', {a: 5, b: 2}],
+  ['a field of another kind', '{"a":5,"b":{}}', {a: 5, b: 2}],
   ['text that does not parse', '{"a":', {a: 1, b: 2}],
   ['a list where a record belongs', '[5]', {a: 1, b: 2}],
   ['null', 'null', {a: 1, b: 2}],
 ])('at start a store takes %s', (_what, kept, state) => {
+  const pair = record({a: orElse(number, 1), b: orElse(number, 2)});
   keyValue.set('kept', kept);
-  expect(createAppStore({a: 1, b: 2}, {persist: 'kept'}).getState()).toEqual(state);
+  expect(createAppStore({a: 1, b: 2}, {persist: 'kept', shape: pair}).getState()).toEqual(state);
 });

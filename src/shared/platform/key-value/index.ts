@@ -1,8 +1,4 @@
 import 'expo-sqlite/localStorage/install';
-import type {KeyValueStore} from './types';
+import {forgiving} from './forgiving';
 
-export const keyValue: KeyValueStore = {
-  get: key => localStorage.getItem(key),
-  set: (key, text) => localStorage.setItem(key, text),
-  remove: key => localStorage.removeItem(key),
-};
+export const keyValue = forgiving(() => localStorage);
