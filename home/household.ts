@@ -1,3 +1,11 @@
+import type {Appliance} from './appliances/appliance';
+import {createBodyCompositionScale} from './appliances/body-composition-scale';
+import {createBodyScale} from './appliances/body-scale';
+import {createCoffeeMaker} from './appliances/coffee-maker';
+import {createKettle} from './appliances/kettle';
+import {createKitchenScale} from './appliances/kitchen-scale';
+import {createWindowRobot} from './appliances/window-robot';
+import type {Clock} from './clock';
 import type {Device} from './world';
 
 type Listed = Pick<Device, 'id' | 'name' | 'modelType' | 'categoryType' | 'roomId'> & Partial<Device>;
@@ -15,8 +23,25 @@ export const listed = (device: Listed): Device => ({
   ...device,
 });
 
-/** What the account has beside its kettle. */
-export const createHousehold = () => [
+const PIN = [1, 2, 3, 4, 5, 6, 7, 8];
+
+/** The appliances that the phone's radio reaches, by the id of the account's device. */
+export const createNearAppliances = (clock: Clock) => {
+  const own = {pairToken: PIN, clock};
+  return {
+    kettle: createKettle({...own, address: 'AA:BB:CC:00:00:01', model: 'VT-A310V'}),
+    coffeeMaker: createCoffeeMaker({...own, address: 'AA:BB:CC:00:00:02', model: 'LZP-C720V'}),
+    scales: createBodyCompositionScale({...own, address: 'AA:BB:CC:00:00:13', model: '18860Z'}),
+    bodyScale: createBodyScale({clock, address: 'AA:BB:CC:00:00:14', model: 'QD-W910V'}),
+    kitchenScale: createKitchenScale({address: 'AA:BB:CC:00:00:15', model: 'KITCHEN-1'}),
+    windowRobot: createWindowRobot({clock, address: 'AA:BB:CC:00:00:16', model: 'WIPER-1'}),
+  };
+};
+
+/** What the account has. */
+export const createHousehold = (near: ReturnType<typeof createNearAppliances>) => [
+  paired(near.kettle, {id: 'kettle', name: 'Чайник', categoryType: 'KETTLE', roomId: 'kitchen'}),
+  paired(near.coffeeMaker, {id: 'coffeeMaker', name: 'Кофеварка', categoryType: 'COFFEE', roomId: 'kitchen'}),
   listed({
     id: 'wifiKettle',
     name: 'Чайник с Wi-Fi',
@@ -49,5 +74,30 @@ export const createHousehold = () => [
     roomId: 'bedroom',
     protocol: 'TUYA',
   }),
-  listed({id: 'scales', name: 'Весы', modelType: '8860Z', categoryType: 'SCALES', roomId: 'bedroom'}),
+  paired(near.scales, {
+    id: 'scales',
+    name: 'Весы',
+    modelType: '8860Z',
+    categoryType: 'SCALES',
+    roomId: 'bedroom',
+  }),
+  paired(near.bodyScale, {id: 'bodyScale', name: 'Весы в ванной', categoryType: 'SCALES', roomId: 'bedroom'}),
+  paired(near.kitchenScale, {
+    id: 'kitchenScale',
+    name: 'Кухонные весы',
+    categoryType: 'KITCHEN_SCALES',
+    roomId: 'kitchen',
+  }),
+  paired(near.windowRobot, {
+    id: 'windowRobot',
+    name: 'Мойщик окон',
+    categoryType: 'ROBOT_WIPER',
+    roomId: 'bedroom',
+  }),
 ];
+
+/** A device that the account has of an appliance: the model is what it advertises, unless it says otherwise. */
+function paired({address, name}: Appliance, device: Omit<Listed, 'modelType'> & {modelType?: string}) {
+  const connectionPin = Buffer.from(PIN).toString('base64');
+  return listed({modelType: name, connectionPin, hardwareId: address, ...device});
+}

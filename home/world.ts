@@ -1,14 +1,12 @@
 import {createAccessPoint} from './appliances/access-point';
 import {createAirCleaner} from './appliances/air-cleaner';
 import type {Appliance} from './appliances/appliance';
-import {createCoffeeMaker} from './appliances/coffee-maker';
 import {createHumidifier} from './appliances/humidifier';
-import {createKettle} from './appliances/kettle';
 import {createWifiKettle} from './appliances/wifi-kettle';
 import {createWifiMulticooker} from './appliances/wifi-multicooker';
 import {createClock} from './clock';
 import {createCloudState} from './cloud/state';
-import {createHousehold, listed} from './household';
+import {createHousehold, createNearAppliances} from './household';
 import {createPhone} from './radio/phone';
 import {createTuya} from './radio/tuya';
 
@@ -63,17 +61,8 @@ export type Device = {
 
 /** Everything that a test may look at or change. */
 export const createWorld = () => {
-  const pin = [1, 2, 3, 4, 5, 6, 7, 8];
   const clock = createClock();
-  const own = {pairToken: pin, clock};
-  const kettle = createKettle({...own, address: 'AA:BB:CC:00:00:01', model: 'VT-A310V'});
-  const coffeeMaker = createCoffeeMaker({...own, address: 'AA:BB:CC:00:00:02', model: 'LZP-C720V'});
-  const paired = ({name, address}: Appliance) => ({
-    connectionPin: Buffer.from(pin).toString('base64'),
-    modelType: name,
-    hardwareId: address,
-    roomId: 'kitchen',
-  });
+  const near = createNearAppliances(clock);
   const user: User = {
     phoneNumber: '79001234567',
     password: 'Hestral2027',
@@ -99,11 +88,7 @@ export const createWorld = () => {
       {id: 'kitchen', roomName: 'Кухня'},
       {id: 'bedroom', roomName: 'Спальня'},
     ],
-    devices: [
-      listed({...paired(kettle), id: 'kettle', name: 'Чайник', categoryType: 'KETTLE'}),
-      listed({...paired(coffeeMaker), id: 'coffeeMaker', name: 'Кофеварка', categoryType: 'COFFEE'}),
-      ...createHousehold(),
-    ],
+    devices: createHousehold(near),
   };
   const phone = createPhone(clock);
   const homeNetwork = {name: phone.settings.wifi.name, password: 'home-password'};
@@ -112,9 +97,8 @@ export const createWorld = () => {
     user,
     users: [user],
     clock,
-    kettle,
-    coffeeMaker,
-    appliances: [kettle, coffeeMaker] as Appliance[],
+    ...near,
+    appliances: Object.values<Appliance>(near),
     wifiKettle: createWifiKettle(clock),
     multicooker: createWifiMulticooker(clock),
     /** A second Wi-Fi kettle, which nobody has added yet. */

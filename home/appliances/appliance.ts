@@ -13,6 +13,8 @@ export type Appliance = {
   isInReach: boolean;
   /** Service → its characteristics. */
   services: Record<string, string[]>;
+  /** A phone has begun to listen to a characteristic. */
+  listened?(characteristic: string, notify: Notify, phone: object): void;
   disconnected?(phone: object): void;
   read?(characteristic: string): Buffer;
   write(characteristic: string, bytes: Buffer, notify: Notify, phone: object): void;

@@ -1,4 +1,4 @@
-import type {Appliance} from '../appliances/appliance';
+import type {Appliance, Notify} from '../appliances/appliance';
 import type {World} from '../world';
 
 const ADVERTISING_MS = 200;
@@ -25,6 +25,15 @@ export const createBluetooth = (world: World, tell: Tell) => {
     if (!connected.has(appliance)) throw new Error(`${id} is not connected`);
     return appliance;
   };
+
+  const notifyOf =
+    (appliance: Appliance): Notify =>
+    (from, bytes) => {
+      for (const [transaction, monitor] of monitors) {
+        const hears = monitor.appliance === appliance && monitor.characteristic === from;
+        if (hears) tell('notified', transaction, bytes.toString('base64'));
+      }
+    };
 
   const drop = (appliance: Appliance) => {
     connected.delete(appliance);
@@ -81,16 +90,13 @@ export const createBluetooth = (world: World, tell: Tell) => {
         talkTo(id).read?.(characteristic).toString('base64') ?? '',
       write: (id: string, _service: string, characteristic: string, value: string) => {
         const appliance = talkTo(id);
-        const notify = (from: string, bytes: Buffer) => {
-          for (const [transaction, monitor] of monitors) {
-            const hears = monitor.appliance === appliance && monitor.characteristic === from;
-            if (hears) tell('notified', transaction, bytes.toString('base64'));
-          }
-        };
-        appliance.write(characteristic, Buffer.from(value, 'base64'), notify, connected);
+        appliance.write(characteristic, Buffer.from(value, 'base64'), notifyOf(appliance), connected);
       },
-      monitor: (id: string, _service: string, characteristic: string, transaction: string) =>
-        void monitors.set(transaction, {appliance: talkTo(id), characteristic}),
+      monitor: (id: string, _service: string, characteristic: string, transaction: string) => {
+        const appliance = talkTo(id);
+        monitors.set(transaction, {appliance, characteristic});
+        appliance.listened?.(characteristic, notifyOf(appliance), connected);
+      },
       cancelTransaction: (transaction: string) => {
         if (monitors.delete(transaction)) tell('monitorFailed', transaction, 'Cancelled');
       },
