@@ -3,7 +3,7 @@ import {createKettle} from '../home/appliances/kettle';
 import {BOIL, HEAT, LIGHT, RUNNING, STANDBY} from '../home/appliances/kettle-body';
 import {listed} from '../home/household';
 import {type At, journey} from './journey';
-import {press} from './press';
+import {press, readAndPress} from './press';
 import {says} from './says';
 import {signIn} from './sign-in';
 import {until} from './until';
@@ -34,7 +34,7 @@ journey('a kettle heats, then boils, and the cloud hears of each end', async at 
   await page.getByText(/^Сейчас 2[1-9]/).waitFor();
   clock.pass(MINUTE);
   await nextReport(page);
-  await press(page, 'Выключить');
+  await readAndPress(page, 'Выключить');
 
   await press(page, 'Кипячение');
   await press(page, 'Включить');
@@ -79,7 +79,7 @@ journey('a kettle behind a gateway obeys this phone, and shows what others do wi
   await says(page, 'Недоступен');
   kettle.isInReach = true;
   const asked = cloud.asked.length;
-  await press(page, 'Переподключиться');
+  await readAndPress(page, 'Переподключиться');
   await says(page, 'Готов к работе');
   expect(cloud.asked.slice(asked)).toEqual(['POST /v1/gateways/rpc']);
 });
@@ -99,7 +99,7 @@ journey('through a slow gateway, all that is pressed in haste happens in its ord
   await press(page, 'Настройка');
   await says(page, 'Дождитесь завершения программы');
   await press(page, 'Назад');
-  await press(page, 'Выключить');
+  await readAndPress(page, 'Выключить');
   await says(page, 'Готов к работе');
 
   await press(page, 'Настройка');
@@ -107,7 +107,7 @@ journey('through a slow gateway, all that is pressed in haste happens in its ord
   await press(page, 'Назад');
   await press(page, 'Включить');
   await press(page, 'Назад');
-  await until(page, () => kettle.water.program === HEAT && kettle.water.state === RUNNING);
+  await until(page, () => kettle.water.program === BOIL && kettle.water.state === RUNNING);
 });
 
 journey('a kettle that leaves the room in mid-boil is found again, and its end is reported', async at => {
@@ -120,7 +120,7 @@ journey('a kettle that leaves the room in mid-boil is found again, and its end i
   kettle.isInReach = false;
   await says(page, 'Недоступен');
   kettle.isInReach = true;
-  await press(page, 'Переподключиться');
+  await readAndPress(page, 'Переподключиться');
   await says(page, 'Нагревает');
 
   clock.pass(MINUTE);
@@ -150,7 +150,7 @@ journey(
     await press(page, 'Назад');
     await press(page, 'Включить');
     await press(page, 'Назад');
-    await until(page, () => kettle.water.program === HEAT && kettle.water.state === RUNNING);
+    await until(page, () => kettle.water.program === BOIL && kettle.water.state === RUNNING);
   },
 );
 
@@ -186,7 +186,7 @@ journey('a Wi-Fi kettle gets everything at its start', async at => {
   const {wifiKettle} = home.world;
   await openKettle(at, 'Чайник с Wi-Fi');
   await says(page, 'Нагревает');
-  await press(page, 'Выключить');
+  await readAndPress(page, 'Выключить');
   await until(page, () => wifiKettle.water.state === STANDBY);
 
   await press(page, 'Детское питание');

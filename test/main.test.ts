@@ -16,7 +16,11 @@ const pullDown = async (page: Page) => {
   await touch('touchEnd');
 };
 
-const pressPower = (page: Page, name: string) => page.getByRole('switch', {name: `Питание: ${name}`}).click();
+/** As a person does, who has read what the card says: a button that has just changed ignores a press. */
+const pressPower = async (page: Page, name: string) => {
+  await page.waitForTimeout(300);
+  await page.getByRole('switch', {name: `Питание: ${name}`}).click();
+};
 
 journey('the cards of the main screen change with the appliances, and switch them', async ({page, home}) => {
   const {user, wifiKettle, tuya} = home.world;
@@ -59,6 +63,13 @@ journey('a device opens with a press, unless nobody knows its model', async ({pa
   tuya.change('purifier', {switch: false});
   await page.getByRole('button', {name: 'Назад'}).click();
   await card(page, 'Очиститель воздуха').getByText('Готов к работе').waitFor();
+
+  // Under another screen nobody hears it.
+  await page.getByRole('button', {name: 'Настройки'}).click();
+  await page.getByRole('button', {name: 'Назад'}).waitFor();
+  tuya.change('purifier', {1: true});
+  await page.getByRole('button', {name: 'Назад'}).click();
+  await card(page, 'Очиститель воздуха').getByText('Очищает').waitFor();
 });
 
 journey('300 devices are shown by room, and only those on screen are drawn', async ({page, home}) => {

@@ -6,3 +6,9 @@ export const press = (page: Page, name: string) =>
     .getByRole('button', {name: new RegExp(`^${name}`)})
     .last()
     .click();
+
+/** For a button that has just changed its meaning: it ignores whoever has not had the time to read it. */
+export const readAndPress = async (page: Page, name: string) => {
+  await page.waitForTimeout(300);
+  await press(page, name);
+};

@@ -63,8 +63,8 @@ export const useAppliance = <
 
   return {
     state: isTryingAgain ? {...state, isLoading: true} : state,
-    /** What a person wants. A page that reads once goes on by what it has read. */
-    tell: rhythm === 'once' ? tell : ask,
+    /** What a person wants. A page that reads once, or never, goes on by what it knows. */
+    tell: rhythm === 'once' || rhythm === 'never' ? tell : ask,
     /** An appliance that can be asked is asked at once; one that was lost is connected again. */
     reconnect: async () => {
       setIsTryingAgain(true);

@@ -4,8 +4,11 @@ import type {Link} from '@/entities/link';
 import {useFocusPoll} from '@/shared/lib/poll';
 import {inTurn} from './steps';
 
-/** "always" goes on under the screens above the page; "once" reads as soon as the appliance can be asked. */
-export type Rhythm = 'inFocus' | 'always' | 'once';
+/**
+ * "always" goes on under the screens above the page; "once" reads as soon as the appliance can be asked; "never" is for a
+ * card that only orders.
+ */
+export type Rhythm = 'inFocus' | 'always' | 'once' | 'never';
 
 type Options<Reading> = {
   link: Link;
@@ -23,12 +26,13 @@ export const useReadings = <Reading>(options: Options<Reading>) => {
   const {link, reads, read, rhythm, onReading, onFocus} = options;
   const canRead = reads.every(link.can);
   const isOnce = rhythm === 'once';
+  const isRepeated = rhythm === 'inFocus' || rhythm === 'always';
   const poll = useFocusPoll({
     // The only reading has to show what an order that is still under way will change.
     read: () => (isOnce ? inTurn(link, read) : read(link)),
     onReading,
     every: link.readEvery,
-    isOn: canRead && !isOnce,
+    isOn: canRead && isRepeated,
     startsAtOnce: link.readsAtOnce,
     inFocusOnly: rhythm === 'inFocus',
   });
@@ -37,10 +41,10 @@ export const useReadings = <Reading>(options: Options<Reading>) => {
   }, [isOnce, canRead, poll]);
   useFocusEffect(
     useCallback(() => {
-      if (isOnce) return;
+      if (!isRepeated) return;
       onFocus();
       return poll.dropUnderWay; // the pages above may change what is being read
-    }, [isOnce, onFocus, poll]),
+    }, [isRepeated, onFocus, poll]),
   );
   return poll;
 };

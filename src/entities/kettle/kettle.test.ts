@@ -252,6 +252,52 @@ describe('a Wi-Fi kettle', () => {
   });
 });
 
+describe('a Wi-Fi kettle on its card', () => {
+  const warm = {state: 0, temperature: 70, boilingDuration: 5};
+
+  test.each<[string, Partial<Reply> | null]>([
+    ['fails', null],
+    ['is empty', {}],
+    ['has a state without a name', {state: 4}],
+  ])('is unavailable as soon as a reading %s', (_what, reading) => {
+    const {read, page} = begin('wifiCard', warm);
+    expect(page().status).toBe('READY');
+    read(reading);
+    expect(page().status).toBe('NOT_AVAILABLE');
+  });
+
+  test.each<[string, Partial<Reply>, boolean, string, Record<string, number>]>([
+    ['that boils', {...warm, temperature: 0}, false, 'StartBoil', {warmTemperature: 0, boilingDuration: 5}],
+    ['that keeps warm', warm, false, 'SetTemperature', {warmTemperature: 70}],
+    ['that boils first', warm, true, 'StartBoil', {warmTemperature: 70, boilingDuration: 5}],
+  ])('starts as one %s, by its latest reading, and at once', (_what, reading, isBoiling, send, values) => {
+    const {model, read, tell, follow, page, finished} = begin('wifiCard', {state: 0, temperature: 90});
+    model.isHeatingWithBoiling = isBoiling;
+    read(reading);
+    const start = tell({type: 'start'});
+    expect(start.steps).toEqual([{send, values}]);
+    expect(page().status).toBe('ON');
+    follow(start.failed);
+    expect(page().status).toBe('READY');
+    read({...warm, state: 2});
+    read(warm);
+    expect(page().status).toBe('READY');
+    expect(finished).toEqual([]);
+  });
+
+  test('boils when it was never read', () => {
+    const model: KettleModel = {
+      ...KETTLE_CODES_DEFAULT,
+      kind: 'wifiCard',
+      presets,
+      isHeatingWithBoiling: false,
+    };
+    expect(reduceKettle(createKettle('wifiCard'), {type: 'start'}, model).steps).toEqual([
+      {send: 'StartBoil', values: {warmTemperature: 0, boilingDuration: 2}},
+    ]);
+  });
+});
+
 test('the catalogue of a model decides what its numbers mean', () => {
   const {read, page, model} = begin();
   const codes = {valueName: 'state', prefix: 'STATE_', codes: KETTLE_CODES_DEFAULT.kettleStateMap};

@@ -58,7 +58,7 @@ export type KettleKind = keyof typeof kinds;
 /** What differs between kettles in their rules. */
 export const kettleKinds: Record<KettleKind, KettleRules> = kinds;
 
-export const kettleKindOf = (model: string, {carrier}: Link): KettleKind => {
-  if (carrier === 'cloud') return 'wifi';
+export const kettleKindOf = (model: string, {carrier}: Link, isCard = false): KettleKind => {
+  if (carrier === 'cloud') return isCard ? 'wifiCard' : 'wifi';
   return getKettleSeries(model) === KettleSeriesEnum.e420v ? 'e420v' : 'usual';
 };

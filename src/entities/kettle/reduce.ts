@@ -128,7 +128,7 @@ const starts: Record<KettleKind, (kettle: Kettle, model: KettleModel) => KettleO
   },
 
   wifiCard: (kettle, model) => ({
-    state: {...kettle, status: 'ON'},
+    state: {...kettle, status: 'ON', isLoading: false},
     steps: cloudStart(kettle, model),
     failed: become(kettle.status),
   }),

@@ -8,13 +8,17 @@ import {kettleKindOf} from './kinds';
 import {mapPresetsToUi} from './presets';
 
 /** What the catalogue and the phone know of a kettle. */
-export const useKettleModel = ({id, model}: {id: string; model: string}, link: Link): KettleModel => {
+export const useKettleModel = (
+  {id, model}: {id: string; model: string},
+  link: Link,
+  {isCard = false} = {},
+): KettleModel => {
   const codes = useKettleParameters({model});
   const {presets} = useDevicesPresets({hardwareDeviceName: model});
   const {kettleProgramMap} = codes;
   return {
     ...codes,
-    kind: kettleKindOf(model, link),
+    kind: kettleKindOf(model, link, isCard),
     presets: useMemo(() => mapPresetsToUi(presets, kettleProgramMap), [presets, kettleProgramMap]),
     isHeatingWithBoiling: useIsHeatingWithBoiling(id),
   };

@@ -1,4 +1,5 @@
-import {useEffect, useState} from 'react';
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback, useState} from 'react';
 import {fetchTuyaDevice} from '@/entities/tuya';
 import {Main} from '@/pages/main';
 import {useRefreshing} from '@/shared/api/use-refreshing';
@@ -16,8 +17,9 @@ export const MainScreen = () => {
   const [chosenRoomId, chooseRoom] = useState<string | null>(null);
   const view = viewOf({devices, rooms, chosenRoomId});
 
+  // What changed under another screen nobody has heard.
   // biome-ignore lint/correctness/useExhaustiveDependencies: another room, or other rooms, are a reason to look again
-  useEffect(() => void fetchTuyaDevice(), [view.activeRoomId, rooms]);
+  useFocusEffect(useCallback(() => void fetchTuyaDevice(), [view.activeRoomId, rooms]));
 
   return (
     <Main

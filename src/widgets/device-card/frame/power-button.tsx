@@ -1,5 +1,6 @@
 import {StyleSheet} from 'react-native';
 import {getInsets} from '@/shared/lib/insets';
+import {useDeliberatePress} from '@/shared/lib/use-deliberate-press';
 import {Icon, TouchableOpacity} from '@/shared/ui/atoms';
 import {useTheme} from '@/shared/ui/theme';
 
@@ -18,7 +19,7 @@ export const PowerButton = ({of, isOn, isDisabled, onPress}: PowerButtonProps & 
     aria-checked={isOn}
     disabled={isDisabled}
     hitSlop={getInsets(8)}
-    onPress={onPress}
+    onPress={useDeliberatePress(isOn, onPress)}
     style={[styles.button, {backgroundColor: useTheme().palette.button.disableSecondary}]}
   >
     <Icon name="IconPowerOff" size={24} color={isOn ? 'primary' : 'disable'} />

@@ -1,4 +1,5 @@
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {useDeliberatePress} from '@/shared/lib/use-deliberate-press';
 import {Box, Icon, TouchableOpacity, Typography} from '../../atoms';
 import type {IconName} from '../../icons';
 import {resolveStyleProps, type SpacingProps} from '../../style-props';
@@ -14,6 +15,7 @@ export type DeviceButtonProps = {
   size?: 'crop' | 'large';
   withChevron?: boolean;
   isDisabled?: boolean;
+  /** Not for a press that follows a change of the title at once. */
   onPress?: () => void;
   sx?: SpacingProps;
   style?: StyleProp<ViewStyle>;
@@ -34,10 +36,11 @@ export const DeviceButton = ({
   const {palette} = useTheme();
   const colours = (isDisabled ? disabledScheme : schemes[variant])(palette);
   const isRow = size === 'crop';
+  const press = useDeliberatePress(title, onPress);
   return (
     <TouchableOpacity
       disabled={isDisabled}
-      onPress={onPress}
+      onPress={press}
       {...resolveStyleProps({...sx, style}, {...styles.button, backgroundColor: colours.background})}
     >
       <View style={isRow ? styles.row : styles.tile}>

@@ -1,0 +1,15 @@
+import {useRef} from 'react';
+
+const GLANCE_MS = 300;
+
+/**
+ * For a button that changes its meaning in place: a press that follows at once was meant for what it said before, and does
+ * nothing. So a double tap on "start" doesn't stop.
+ */
+export const useDeliberatePress = (meaning: unknown, onPress?: () => void) => {
+  const current = useRef({meaning, since: Number.NEGATIVE_INFINITY});
+  if (current.current.meaning !== meaning) current.current = {meaning, since: performance.now()};
+  return () => {
+    if (performance.now() - current.current.since >= GLANCE_MS) onPress?.();
+  };
+};
