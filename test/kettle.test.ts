@@ -37,7 +37,7 @@ journey('a kettle heats, then boils, and the cloud hears of each end', async at 
   await readAndPress(page, 'Выключить');
 
   await press(page, 'Кипячение');
-  await press(page, 'Включить');
+  await readAndPress(page, 'Включить');
   await page.getByText(/^Сейчас 8[1-9]/).waitFor();
   clock.pass(MINUTE);
   await nextReport(page);
@@ -55,6 +55,22 @@ journey('however quickly a temperature is lowered, each press counts', async at 
     await page.waitForTimeout(100);
   }
   await until(page, () => home.world.kettle.water.temperature === 74);
+});
+
+journey('a stop does not wait for an order that hangs in the gateway', async at => {
+  const {page, home} = at;
+  const {user, kettle} = home.world;
+  for (const device of user.devices) device.managedByGateway = true;
+  kettle.press();
+  await page.route('**/v1/gateways/rpc', async route => {
+    const {command} = route.request().postDataJSON();
+    if (command !== 'setSound') await route.continue(); // that one is never answered
+  });
+  await openKettle(at);
+  await says(page, 'Нагревает');
+  await page.getByRole('switch', {name: 'Звуковые сигналы'}).click();
+  await press(page, 'Выключить');
+  await until(page, () => kettle.water.state === STANDBY);
 });
 
 journey('a kettle behind a gateway obeys this phone, and shows what others do with it', async at => {
@@ -191,7 +207,7 @@ journey('a Wi-Fi kettle gets everything at its start', async at => {
 
   await press(page, 'Детское питание');
   await page.getByRole('switch', {name: 'Подогрев с кипячением'}).click();
-  await press(page, 'Включить');
+  await readAndPress(page, 'Включить');
   await until(page, () => wifiKettle.read().state === 2);
   expect(wifiKettle.water).toMatchObject({program: HEAT, temperature: 40});
 

@@ -1,7 +1,7 @@
 import type {Page} from 'playwright-core';
 import {RUNNING} from '../home/appliances/kettle-body';
 import {journey} from './journey';
-import {press} from './press';
+import {press, pressPower} from './press';
 import {signIn} from './sign-in';
 import {until} from './until';
 
@@ -14,12 +14,6 @@ const pullDown = async (page: Page) => {
   await touch('touchStart', {x: 190, y: 200});
   for (const y of [230, 300, 400]) await touch('touchMove', {x: 190, y});
   await touch('touchEnd');
-};
-
-/** As a person does, who has read what the card says: a button that has just changed ignores a press. */
-const pressPower = async (page: Page, name: string) => {
-  await page.waitForTimeout(300);
-  await page.getByRole('switch', {name: `Питание: ${name}`}).click();
 };
 
 journey('the cards of the main screen change with the appliances, and switch them', async ({page, home}) => {

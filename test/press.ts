@@ -12,3 +12,9 @@ export const readAndPress = async (page: Page, name: string) => {
   await page.waitForTimeout(300);
   await press(page, name);
 };
+
+/** Of the device's card on the main screen. It changes with the appliance, and wants to be read too. */
+export const pressPower = async (page: Page, name: string) => {
+  await page.waitForTimeout(300);
+  await page.getByRole('switch', {name: `Питание: ${name}`}).click();
+};

@@ -1,5 +1,5 @@
 import {type At, journey} from './journey';
-import {press} from './press';
+import {press, pressPower, readAndPress} from './press';
 import {says} from './says';
 import {signIn} from './sign-in';
 
@@ -32,13 +32,13 @@ journey('a kettle that was carried away is connected again once it is back', asy
   kettle.isInReach = false;
   await says(page, 'Недоступен');
 
-  await press(page, 'Переподключиться');
+  await readAndPress(page, 'Переподключиться');
   await says(page, 'Ошибка подключения');
   expect(await page.getByRole('alertdialog').count()).toBe(1);
   await press(page, 'OK');
 
   kettle.isInReach = true;
-  await press(page, 'Переподключиться');
+  await readAndPress(page, 'Переподключиться');
   await says(page, 'Готов к работе');
 });
 
@@ -47,7 +47,7 @@ journey('cloud and radio go away together, and everything comes back by itself',
   await signIn(page, home.world.user);
   await wifiKettle.getByText('Нагревает').waitFor();
   await home.stop();
-  await page.getByRole('switch', {name: 'Питание: Чайник с Wi-Fi'}).click();
+  await pressPower(page, 'Чайник с Wi-Fi');
   await says(page, 'Произошла ошибка, повторите позже.');
   await page.getByText('Чайник', {exact: true}).click();
   await home.startAgain();
