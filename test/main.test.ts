@@ -61,7 +61,7 @@ journey('a device opens with a press, unless nobody knows its model', async ({pa
   // Under another screen nobody hears it.
   await page.getByRole('button', {name: 'Настройки'}).click();
   await page.getByRole('button', {name: 'Назад'}).waitFor();
-  tuya.change('purifier', {1: true});
+  tuya.change('purifier', {switch: true});
   await page.getByRole('button', {name: 'Назад'}).click();
   await card(page, 'Очиститель воздуха').getByText('Очищает').waitFor();
 });
