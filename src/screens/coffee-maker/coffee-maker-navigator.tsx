@@ -1,5 +1,4 @@
-import {deviceStack} from '@/screens/gated-stack';
-import {ComingSoon} from '@/shared/ui/stack';
+import {deviceStack, recipesRow} from '@/screens/gated-stack';
 import {deviceScreen} from '@/widgets/device-screen';
 import {CoffeeMakerConnector} from './coffee-maker-connector';
 import {CoffeeMakerDelayTimerConnector} from './coffee-maker-delay-timer-connector';
@@ -8,5 +7,5 @@ import type {CoffeeMakerRoutes} from './routes';
 export const CoffeeMakerNavigatorConnector = deviceStack<CoffeeMakerRoutes>({
   coffeeMakerHome: {screen: deviceScreen(CoffeeMakerConnector), header: 'Кофеварка'},
   coffeeMakerDelayTimer: {screen: deviceScreen(CoffeeMakerDelayTimerConnector), header: 'Отсрочка старта'},
-  coffeeMakerRecipes: {screen: ComingSoon},
+  coffeeMakerRecipes: recipesRow<CoffeeMakerRoutes>('coffeeMakerHome'),
 });

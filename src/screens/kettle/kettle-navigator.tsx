@@ -1,5 +1,4 @@
-import {deviceStack} from '@/screens/gated-stack';
-import {ComingSoon} from '@/shared/ui/stack';
+import {deviceStack, recipesRow} from '@/screens/gated-stack';
 import {deviceScreen} from '@/widgets/device-screen';
 import {KettleConnector} from './kettle-connector';
 import {KettleLighting} from './lighting/kettle-lighting';
@@ -8,5 +7,5 @@ import type {KettleRoutes} from './routes';
 export const KettleNavigatorConnector = deviceStack<KettleRoutes>({
   kettleHome: {screen: deviceScreen(KettleConnector), header: 'Чайник'},
   kettleLighting: {screen: deviceScreen(KettleLighting), header: 'Подсветка'},
-  kettleRecipes: {screen: ComingSoon},
+  kettleRecipes: recipesRow<KettleRoutes>('kettleHome'),
 });

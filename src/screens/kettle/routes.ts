@@ -1,5 +1,7 @@
+import type {RecipesOfDevice} from '@/screens/gated-stack';
+
 export type KettleRoutes = {
   kettleHome: undefined;
   kettleLighting: undefined;
-  kettleRecipes: {deviceName: string; cmsDeviceId: number};
+  kettleRecipes: RecipesOfDevice;
 };

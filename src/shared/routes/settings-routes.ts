@@ -10,8 +10,8 @@ export type SettingsRoutes = {
   appearanceUpdate: undefined;
   languageSettings: undefined;
   shareDeviceList: undefined;
-  shareDeviceUsers: undefined;
-  shareDeviceSuccess: undefined;
+  shareDeviceUsers: {deviceId: string; deviceName: string};
+  shareDeviceSuccess: {shareUrl: string};
   deviceManagement: undefined;
   deviceManagementGateway: undefined;
   deviceManagementAlice: undefined;

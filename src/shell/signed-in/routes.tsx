@@ -1,38 +1,50 @@
+import type {ComponentType} from 'react';
 import {MainScreen} from '@/screens/main';
 import type {DeviceRoute, DeviceRouteParams, SignedInRoutes} from '@/shared/routes';
-import {ComingSoon, lazyScreen, type RouteTable} from '@/shared/ui/stack';
+import {lazyScreen, type RouteTable} from '@/shared/ui/stack';
 import {StubTemplate} from '@/shared/ui/templates';
 
-/** The pages of each family of appliances. They load when first opened. */
+/** A stack of its own, with its own headers, that loads when it is first opened. */
+const lazyStack = <Name extends string, Props extends object>(
+  name: Name,
+  load: () => Promise<Record<Name, ComponentType<Props>>>,
+) => ({screen: lazyScreen(name, load), header: false as const});
+
+/** The pages of each family of appliances. */
 const devices: RouteTable<Record<DeviceRoute, DeviceRouteParams>> = {
-  multiBaker: {screen: ComingSoon},
-  kettle: {screen: lazyScreen('KettleNavigatorConnector', () => import('@/screens/kettle')), header: false},
-  multiCooker: {screen: ComingSoon},
-  scales: {screen: ComingSoon},
-  iron: {screen: ComingSoon},
-  coffeeMaker: {
-    screen: lazyScreen('CoffeeMakerNavigatorConnector', () => import('@/screens/coffee-maker')),
-    header: false,
-  },
-  oven: {screen: ComingSoon},
-  wiper: {screen: ComingSoon},
-  kitchenScales: {screen: ComingSoon},
-  vacuumCleaner: {screen: ComingSoon},
-  airCleaner: {screen: ComingSoon},
-  humidifier: {screen: ComingSoon},
-  petSupplies: {screen: ComingSoon},
+  multiBaker: lazyStack('MultiBakerNavigatorConnector', () => import('@/screens/multibaker')),
+  kettle: lazyStack('KettleNavigatorConnector', () => import('@/screens/kettle')),
+  multiCooker: lazyStack('MultiCookerNavigatorConnector', () => import('@/screens/multicooker')),
+  scales: lazyStack('ScalesNavigatorConnector', () => import('@/screens/scales')),
+  iron: lazyStack('IronNavigatorConnector', () => import('@/screens/iron')),
+  coffeeMaker: lazyStack('CoffeeMakerNavigatorConnector', () => import('@/screens/coffee-maker')),
+  oven: lazyStack('OvenNavigatorConnector', () => import('@/screens/oven')),
+  wiper: lazyStack('WiperNavigatorConnector', () => import('@/screens/wiper')),
+  kitchenScales: lazyStack('KitchenScalesNavigatorConnector', () => import('@/screens/kitchen-scales')),
+  vacuumCleaner: lazyStack('VacuumCleanerNavigatorConnector', () => import('@/screens/vacuum-cleaner')),
+  airCleaner: lazyStack('AirCleanerNavigatorConnector', () => import('@/screens/air-cleaner')),
+  humidifier: lazyStack('HumidifierNavigatorConnector', () => import('@/screens/humidifier')),
+  petSupplies: lazyStack('PetSuppliesNavigatorConnector', () => import('@/screens/pet-supplies')),
 };
 
 export const signedInRoutes: RouteTable<SignedInRoutes> = {
   main: {screen: MainScreen, header: false},
   ...devices,
-  notifications: {screen: ComingSoon, header: 'Уведомления', headerBackground: 'additional'},
-  notificationDetails: {screen: ComingSoon, header: 'Уведомление', headerBackground: 'additional'},
-  settings: {
-    screen: lazyScreen('SettingsNavigatorConnector', () => import('@/screens/settings')),
-    header: false,
+  notifications: {
+    screen: lazyScreen('NotificationsScreen', () => import('@/screens/notifications')),
+    header: 'Уведомления',
+    headerBackground: 'additional',
   },
-  deviceConnection: {screen: ComingSoon},
-  deviceSettings: {screen: ComingSoon},
+  notificationDetails: {
+    screen: lazyScreen('NotificationDetailsScreen', () => import('@/screens/notifications')),
+    header: 'Уведомление',
+    headerBackground: 'additional',
+  },
+  settings: lazyStack('SettingsNavigatorConnector', () => import('@/screens/settings')),
+  deviceConnection: lazyStack(
+    'DeviceConnectionNavigatorConnector',
+    () => import('@/screens/device-connection'),
+  ),
+  deviceSettings: lazyStack('DeviceSettingsNavigatorConnector', () => import('@/screens/device-settings')),
   deviceDisconnected: {screen: () => <StubTemplate title="Устройство отвязалось" />},
 };

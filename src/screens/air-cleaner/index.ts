@@ -1,0 +1,1 @@
+export {AirCleanerNavigatorConnector} from './air-cleaner-navigator';

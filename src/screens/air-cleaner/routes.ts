@@ -1,0 +1,5 @@
+export type AirCleanerRoutes = {
+  airCleanerHome: undefined;
+  airCleanerStopTimer: undefined;
+  airCleanerDelay: undefined;
+};

@@ -1,0 +1,1 @@
+export {DeviceConnectionNavigatorConnector} from './device-connection-navigator';

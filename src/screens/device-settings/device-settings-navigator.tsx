@@ -1,0 +1,36 @@
+import type {Routes} from '@/shared/routes';
+import {ComingSoon, RouteStack, type RouteTable} from '@/shared/ui/stack';
+import type {DeviceSettingsRoutes} from './routes';
+
+type OfDevice = Routes['deviceSettings'];
+
+const headerBackground = 'additional';
+
+const routes: RouteTable<DeviceSettingsRoutes, OfDevice> = {
+  deviceSettingsHome: {screen: ComingSoon, header: 'Настройки', headerBackground},
+  deviceRename: {screen: ComingSoon, header: 'Имя устройства'},
+  deviceRenameSuccess: {screen: ComingSoon, header: false},
+  deviceRoomUpdate: {screen: ComingSoon, header: 'Управление размещением', headerBackground},
+  deviceHistory: {screen: ComingSoon, header: 'История', headerBackground},
+  deviceDocumentation: {screen: ComingSoon, header: 'Документация', headerBackground},
+  deviceFirmwareUpdate: {screen: ComingSoon, header: 'Обновление ПО', headerBackground},
+  deviceScheduleCreate: {screen: ComingSoon, header: 'Добавление сценария', headerBackground},
+  deviceScheduleDaySelect: {screen: ComingSoon, header: 'Выбор дней', headerBackground},
+  deviceScheduleList: {screen: ComingSoon, header: 'Сценарии', headerBackground},
+  deviceScheduleUpdate: {screen: ComingSoon, header: 'Настройка сценария', headerBackground},
+  deviceResetFilter: {screen: ComingSoon, header: 'Сброс ресурса фильтра', headerBackground},
+  deviceFilterReplaceReminder: {screen: ComingSoon, header: 'Установка ресурса фильтра', headerBackground},
+  deviceCleanTimeReminder: {
+    screen: ComingSoon,
+    header: 'Установка ресурса очистки устройства',
+    headerBackground,
+  },
+  deviceStartTimer: {screen: ComingSoon, header: 'Отсрочка старта', headerBackground},
+  deviceStopTimer: {screen: ComingSoon, header: 'Таймер отключения', headerBackground},
+  deviceLight: {screen: ComingSoon, header: 'Настройка сценария', headerBackground},
+};
+
+/** The settings menu of one device, whatever its family. Every screen is given the device's id and category. */
+export const DeviceSettingsNavigatorConnector = ({deviceId, deviceType}: OfDevice) => (
+  <RouteStack routes={routes} params={{deviceId, deviceType}} />
+);

@@ -1,0 +1,1 @@
+export {DeviceSettingsNavigatorConnector} from './device-settings-navigator';

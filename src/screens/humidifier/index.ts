@@ -1,0 +1,1 @@
+export {HumidifierNavigatorConnector} from './humidifier-navigator';

@@ -1,0 +1,1 @@
+export {IronNavigatorConnector} from './iron-navigator';

@@ -1,0 +1,3 @@
+export type IronRoutes = {
+  ironHome: undefined;
+};

@@ -1,0 +1,1 @@
+export {KitchenScalesNavigatorConnector} from './kitchen-scales-navigator';

@@ -1,0 +1,1 @@
+export {MultiBakerNavigatorConnector} from './multibaker-navigator';

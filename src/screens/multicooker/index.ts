@@ -1,0 +1,1 @@
+export {MultiCookerNavigatorConnector} from './multicooker-navigator';

@@ -1,0 +1,1 @@
+export {ComingSoon as NotificationDetailsScreen, ComingSoon as NotificationsScreen} from '@/shared/ui/stack';

@@ -1,0 +1,1 @@
+export {OvenNavigatorConnector} from './oven-navigator';

@@ -1,0 +1,1 @@
+export {PetSuppliesNavigatorConnector} from './pet-supplies-navigator';

@@ -1,0 +1,7 @@
+export type PetSuppliesRoutes = {
+  petSuppliesHome: undefined;
+  petSuppliesMealPlan: undefined;
+  petSuppliesAddMealPlan: undefined;
+  petSuppliesEditMealPlan: undefined;
+  petSuppliesHistory: undefined;
+};

@@ -1,0 +1,1 @@
+export {RecipeNavigatorConnector} from './recipe-navigator';

@@ -1,0 +1,3 @@
+export type RecipeRoutes = {
+  Recipes: undefined;
+};

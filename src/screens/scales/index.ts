@@ -1,0 +1,1 @@
+export {ScalesNavigatorConnector} from './scales-navigator';

@@ -1,0 +1,11 @@
+export type ScalesRoutes = {
+  scalesHome: undefined;
+  weightMeasurement: undefined;
+  weightMeasurementExtended: undefined;
+  weightTarget: undefined;
+  weightProfile: undefined;
+  weightProfileSuccess: undefined;
+  weightHistory: undefined;
+  weightHistoryUpdate: {measureId: string};
+  weightHistoryCreate: undefined;
+};

@@ -1,0 +1,1 @@
+export {VacuumCleanerNavigatorConnector} from './vacuum-cleaner-navigator';

@@ -1,0 +1,5 @@
+export type VacuumCleanerRoutes = {
+  vacuumCleanerHome: undefined;
+  vacuumCleanerSchedule: undefined;
+  vacuumCleanerSettings: undefined;
+};

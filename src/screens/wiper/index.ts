@@ -1,0 +1,1 @@
+export {WiperNavigatorConnector} from './wiper-navigator';

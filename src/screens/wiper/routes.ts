@@ -1,0 +1,3 @@
+export type WiperRoutes = {
+  wiperHome: undefined;
+};
