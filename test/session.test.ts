@@ -35,12 +35,9 @@ journey('two tabs renew their tokens once, and follow each other out and in', as
 
   cloud.expireTokens();
   cloud.asked.length = 0;
-  await Promise.all([page, other].map(tab => tab.reload()));
-  await Promise.all(
-    [page, other].map(tab =>
-      tab.waitForResponse(answer => answer.url().endsWith('/v1/rooms') && answer.ok()),
-    ),
-  );
+  const rooms = (tab: Page) =>
+    tab.waitForResponse(response => response.url().endsWith('/v1/rooms') && response.ok());
+  await Promise.all([page, other].flatMap(tab => [rooms(tab), tab.reload()]));
   expect(cloud.asked.filter(request => request === 'POST /v1/refresh')).toHaveLength(1);
 
   await press(other, 'Настройки');
