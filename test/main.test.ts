@@ -150,21 +150,18 @@ journey(
   'after an outage the devices come by themselves; until then nobody says that there are none',
   async ({page, home}) => {
     const {cloud, user} = home.world;
+    const trouble = page.getByText('Произошла ошибка, повторите позже.');
     const invitation = page.getByText('Добавьте свое первое устройство');
     await signIn(page, user);
     await card(page, 'Чайник').first().waitFor();
 
-    let refused = 0;
-    page.on('requestfailed', request => {
-      if (request.url().endsWith('/v1/devices')) refused += 1;
-    });
     await page.clock.install();
     await page.evaluate(() => localStorage.removeItem('devices'));
     cloud.isDown = true;
     await page.reload();
     await until(page, async () => {
-      await page.clock.fastForward(3000);
-      return refused === 3; // the quick attempts are over
+      await page.clock.fastForward(1000);
+      return (await trouble.count()) > 0;
     });
     expect(await invitation.count()).toBe(0);
     cloud.isDown = false;

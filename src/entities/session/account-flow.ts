@@ -11,7 +11,11 @@ type OtpState = {
   phoneNumber: string | null;
 };
 
-export const {$store: $otpStore, update: updateOtpState} = createRecordStore<OtpState>(
+export const {
+  $store: $otpStore,
+  update: updateOtpState,
+  reset: resetOtpState,
+} = createRecordStore<OtpState>(
   {resendTimeout: null, isCodeValid: false, remainingAttempts: null, phoneNumber: null},
   {session: true},
 );
@@ -32,7 +36,11 @@ export const setCodeDurationFx = createEffect((seconds: number) => {
 });
 
 /** The new password, from the step where it is chosen to the one that sends it. */
-export const {$store: $passwordStore, update: updatePasswordStore} = createRecordStore<{
+export const {
+  $store: $passwordStore,
+  update: updatePasswordStore,
+  reset: resetPasswordStore,
+} = createRecordStore<{
   password: string | null;
 }>({password: null}, {session: true});
 
@@ -52,6 +60,8 @@ const typed = createRecordStore<Phone>({phone: '', isoCode: 'RU'});
 /** The number last typed on an account screen. It outlives the session, so that signing in again is quick. */
 export const authPhoneComplete = {
   replace: (phone: Phone) => typed.update(phone),
+  updateCountry: (isoCode: string) => typed.update({isoCode}),
+  updatePhone: (phone: string) => typed.update({phone}),
   reset: typed.reset,
   useAuthPhoneComplete: () => useUnit(typed.$store),
 };

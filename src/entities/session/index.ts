@@ -4,6 +4,8 @@ export {
   $personalDataStore,
   authPhoneComplete,
   decrementAttempts,
+  resetOtpState,
+  resetPasswordStore,
   resetPersonalData,
   setCodeDurationFx,
   updateOtpState,

@@ -10,17 +10,17 @@ const onError = snackOnFailure('Ошибка загрузки списка ус�
 /** The account's devices and rooms: at once what the phone keeps of them, then what the cloud says. */
 export const useDeviceList = () => {
   const devices = useDevices();
-  const listed = useGetDevices({onError});
+  const listed = useGetDevices({onError, meta: {isPressed: devices.length === 0}});
   const {rooms, refetch: refetchRooms} = useRooms();
   const catalogue = useGetDevicesConfig({modelIds: devices.map(({model}) => model)});
-  const hasCatalogue = useUnit($devicesConfig) !== null || catalogue.isFetched;
+  const isCatalogueAwaited = useUnit($devicesConfig) === null && !catalogue.isFetched;
   useSyncTuyaAccountWithUid(devices.some(({protocol}) => protocol === 'TUYA'));
 
   return {
     devices,
     rooms,
-    // Only the cloud can say that there are no devices. Those there are open once the catalogue is there.
-    isLoading: devices.length ? !hasCatalogue : !listed.data,
+    // Only the cloud can say that there are no devices. Those that it lists open once their catalogue has come.
+    isLoading: listed.data ? devices.length > 0 && isCatalogueAwaited : devices.length === 0,
     refresh: () => {
       fetchTuyaDevice();
       return Promise.all([listed.refetch(), refetchRooms()]);
