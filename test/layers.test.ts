@@ -27,6 +27,8 @@ test.each([
   ['a phone service knows no helper', 'src/shared/platform/radio/a.ts', '@/shared/lib/delay'],
   ['a helper knows no request', 'src/shared/lib/a.ts', '@/shared/api'],
   ['a request knows no component', 'src/shared/api/query/a.ts', '@/shared/ui/atoms'],
+  ['a package knows no app', 'packages/tool/a.ts', '@/shared/api'],
+  ['only the shell and the screens know a package', 'src/entities/oven/a.ts', '@/packages/tool'],
   ['the home knows no app', 'home/a.ts', '../src/shared/ble'],
   ['the app knows no home', 'src/shell/a.ts', '../../home/world'],
 ])('%s', (_rule, path, from) => {

@@ -1,10 +1,16 @@
 // The app with fast refresh: the bundler serves the page, the home everything else.
-import {spawn} from 'node:child_process';
+import {spawn, spawnSync} from 'node:child_process';
 
 const port = process.env.PORT ?? '8090';
-const env = {...process.env, PORT: port, EXPO_PUBLIC_HOME_URL: `http://localhost:${port}`};
+const env = {
+  EXPO_PUBLIC_APP_VARIANT: 'INTERNAL',
+  ...process.env,
+  PORT: port,
+  EXPO_PUBLIC_HOME_URL: `http://localhost:${port}`,
+};
 const run = command => spawn(command, {shell: true, stdio: 'inherit', env});
 
+spawnSync('tsx tools/api-description.ts', {shell: true, stdio: 'inherit'});
 const parts = [run('tsx watch home/main.ts'), run('expo start --web')];
 for (const part of parts) {
   part.on('exit', code => {

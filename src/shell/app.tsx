@@ -8,6 +8,7 @@ import {RemoteConfigConnector} from '@/entities/remote-config';
 import {queryClient} from '@/shared/api/query';
 import {screen} from '@/shared/platform/screen';
 import {darkTheme, lightTheme, ThemeProvider} from '@/shared/ui/theme';
+import {EnvironmentConnector} from './developer-tool';
 import {RootNavigatorConnector} from './root';
 import {SnackBarConnector} from './snack-bar-connector';
 
@@ -16,18 +17,20 @@ export const App = () => {
   useEffect(() => screen.hideSplash(), []);
   const isLight = useAppearance().appAppearance === 'light';
   return (
-    <SafeAreaProvider>
-      <StatusBar barStyle={isLight ? 'dark-content' : 'light-content'} />
-      <RemoteConfigConnector />
-      <GestureHandlerRootView style={{flex: 1}}>
-        <ThemeProvider theme={isLight ? lightTheme : darkTheme}>
-          <QueryClientProvider client={queryClient}>
-            <SnackBarConnector>
-              <RootNavigatorConnector />
-            </SnackBarConnector>
-          </QueryClientProvider>
-        </ThemeProvider>
-      </GestureHandlerRootView>
-    </SafeAreaProvider>
+    <EnvironmentConnector>
+      <SafeAreaProvider>
+        <StatusBar barStyle={isLight ? 'dark-content' : 'light-content'} />
+        <RemoteConfigConnector />
+        <GestureHandlerRootView style={{flex: 1}}>
+          <ThemeProvider theme={isLight ? lightTheme : darkTheme}>
+            <QueryClientProvider client={queryClient}>
+              <SnackBarConnector>
+                <RootNavigatorConnector />
+              </SnackBarConnector>
+            </QueryClientProvider>
+          </ThemeProvider>
+        </GestureHandlerRootView>
+      </SafeAreaProvider>
+    </EnvironmentConnector>
   );
 };

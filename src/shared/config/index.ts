@@ -28,6 +28,8 @@ export const config = {
     script: process.env.EXPO_PUBLIC_CAPTCHA_SCRIPT_URL,
   },
   privacyPolicy: process.env.EXPO_PUBLIC_PRIVACY_POLICY_URL,
+  /** Answers in place of the cloud where the developer tool says so. */
+  mockServer: process.env.EXPO_PUBLIC_MOCK_SERVER_URL,
   /** Where the browser finds the home; the page's own address unless named. */
   home: process.env.EXPO_PUBLIC_HOME_URL ?? globalThis.location?.origin,
 };
@@ -46,3 +48,5 @@ export const cloudAddress = (environment: keyof typeof config.cloud) => {
 export const CAPTCHA_SCRIPT_LINK = config.captcha.script ?? atHome('/web/captcha.js');
 
 export const AUTH_AGREEMENT_LINK = config.privacyPolicy ?? atHome('/web/policy');
+
+export const MOCK_SERVER = config.mockServer ?? atHome('/mock') ?? 'http://localhost:3000';

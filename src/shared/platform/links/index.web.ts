@@ -12,6 +12,6 @@ export const links: Links = {
   openAppSettings: () => void home.call('openSettings', 'app'),
   openWiFiSettings: () => void home.call('openSettings', 'wifi'),
   openNotificationSettings: () => void home.call('openSettings', 'notifications'),
-  first: async () => null,
+  first: async () => globalThis.location?.href ?? null,
   onLink: listener => home.on('linkOpened', listener),
 };

@@ -1,0 +1,11 @@
+export type {AssetIcon} from './assets';
+export {AddButton, Button, IconButton} from './button';
+export {Chip} from './chip';
+export {Icon} from './icon';
+export {Layout} from './layout';
+export {MethodBadge} from './method-badge';
+export {Header, Page} from './page';
+export {SegmentControl} from './segment-control';
+export {TextInput} from './text-input';
+export {theme} from './theme';
+export {Typography} from './typography';

@@ -1,0 +1,1 @@
+export {EnvironmentConnector} from './environment-connector';
