@@ -2,6 +2,7 @@ import type {Appliance} from './appliances/appliance';
 import {createBodyCompositionScale} from './appliances/body-composition-scale';
 import {createBodyScale} from './appliances/body-scale';
 import {createCoffeeMaker} from './appliances/coffee-maker';
+import {createIron} from './appliances/iron';
 import {createKettle} from './appliances/kettle';
 import {createKitchenScale} from './appliances/kitchen-scale';
 import {createWindowRobot} from './appliances/window-robot';
@@ -34,6 +35,7 @@ export const createNearAppliances = (clock: Clock) => {
     scales: createBodyCompositionScale({...own, address: 'AA:BB:CC:00:00:13', model: '18860Z'}),
     bodyScale: createBodyScale({clock, address: 'AA:BB:CC:00:00:14', model: 'QD-W910V'}),
     kitchenScale: createKitchenScale({address: 'AA:BB:CC:00:00:15', model: 'KITCHEN-1'}),
+    iron: createIron({address: 'AA:BB:CC:00:00:17', model: 'IRON-1', pairToken: PIN}),
     windowRobot: createWindowRobot({clock, address: 'AA:BB:CC:00:00:16', model: 'WIPER-1'}),
   };
 };
@@ -88,6 +90,7 @@ export const createHousehold = (near: ReturnType<typeof createNearAppliances>) =
     categoryType: 'KITCHEN_SCALES',
     roomId: 'kitchen',
   }),
+  paired(near.iron, {id: 'iron', name: 'Утюг', categoryType: 'IRON', roomId: 'bedroom'}),
   paired(near.windowRobot, {
     id: 'windowRobot',
     name: 'Мойщик окон',

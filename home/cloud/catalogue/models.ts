@@ -1,4 +1,5 @@
 import {coffeeMakerCommands, coffeeMakerPresets} from './coffee-maker';
+import {ironCommands} from './iron';
 import {kettle420Commands, kettleCommands, kettlePresets} from './kettle';
 import type {Command} from './layout';
 
@@ -67,7 +68,7 @@ export const categories = [
   category('MULTIKITCHEN', 'Мультикухни', [model(['HVJ-U610V'], 'Мультикухня', 'BLE')]),
   category('OVEN', 'Духовые шкафы', [model(['QAX-HTP641'], 'Духовой шкаф', 'BLE')]),
   category('MULTIBAKER', 'Мультипекари', [model(['QAX-DWY751'], 'Мультипекарь', 'BLE')]),
-  category('IRON', 'Утюги', [model(['IRON-1'], 'Утюг', 'BLE')]),
+  category('IRON', 'Утюги', [model(['IRON-1'], 'Утюг', 'BLE', {commands: ironCommands})]),
   category('SCALES', 'Весы', [model(['8860Z'], 'Весы', 'BLE'), model(['QD-W910V'], 'Весы', 'BLE')]),
   category('KITCHEN_SCALES', 'Кухонные весы', [model(['KITCHEN-1'], 'Кухонные весы', 'BLE')]),
   category('ROBOT_WIPER', 'Мойщики окон', [model(['WIPER-1'], 'Мойщик окон', 'BLE')]),
