@@ -1,10 +1,12 @@
 /**
- * What all appliances share, and how a new family is built. The kettle shows each of these places at work:
+ * What all appliances share, and how a new family is built (those of the Tuya platform are declared in `entities/tuya`).
+ * The kettle shows each of these places at work:
  *
- * - `entities/device-family`: a row of facts. `entities/link/commands`: what a gateway and the cloud call its commands.
  * - `entities/oven`: its rules and tables, told below. They know neither screen nor link, and most tests are theirs.
- * - `pages/oven` draws values. `screens/oven` joins page, rules and link, and has the routes.
- * - `home/appliances`: an oven that obeys real packets; `test/oven.test.ts`: a few journeys with it.
+ * - `pages/oven` draws values. `screens/oven` joins page, rules and link, and has the routes; `shell/signed-in/routes.tsx`
+ *   opens them.
+ * - `entities/device-family` has the row of facts, `entities/link/commands` what a gateway and the cloud call its commands.
+ * - `home/appliances`: an oven that obeys real packets, listed in `home/household.ts`; `test/oven.test.ts`: a few journeys.
  *
  * All rules are one pure function. It says what an event makes of the page, what is sent, and what follows:
  *
@@ -29,8 +31,10 @@
  *     const {state, tell, reconnect} = useAppliance({link, initial, reduce: reduceOven, model});
  *     <Oven … onProgramStart={() => tell({type: 'start'})} />
  *
- * So does its card on the main screen. Where models, or the card, differ, the rules read a table of kinds (`kettleKinds`)
- * and ask no names. Where one reading takes several commands, the page says which (`reads`) and how (`read`).
+ * So does its live card, if it has one (`widgets/device-card/wifi`). Where models, or the card, differ, the rules read a
+ * table of kinds (`kettleKinds`) and ask no names. Where one reading takes several commands, the page says which (`reads`)
+ * and how (`read`). `useCodes` gives the numbers of a model by their names, `useCapabilities` what it can do, `followRun`
+ * the end of a program, which the cloud hears of once (`finished`).
  *
  * A further page that shows what the appliance has is run by rules of its own (`kettle-lighting`); one that only orders
  * something uses `useOrder`. The orders of all pages go out in the order in which they were given, and the control page

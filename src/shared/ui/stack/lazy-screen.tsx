@@ -4,24 +4,33 @@ import {StandIn} from './stand-in';
 type Load<Props> = () => Promise<ComponentType<Props>>;
 
 /**
- * A screen by its name in a module that loads when the screen is first drawn. With `lazy` and `Suspense` nothing would
+ * A screen, or a part of one, by its name in a module that loads when it is first drawn. `Meanwhile` stands in its place
+ * until then; a screen that has none stays empty, unless the module can't be had. With `lazy` and `Suspense` nothing would
  * show for 300 ms, though the module is there much sooner.
  */
 export const lazyScreen = <Name extends string, Props extends object>(
   name: Name,
   load: () => Promise<Record<Name, ComponentType<Props>>>,
+  Meanwhile?: ComponentType<Props>,
 ) => {
   let loaded: ComponentType<Props> | undefined;
   const loadScreen = async () => {
     loaded = (await load())[name];
     return loaded;
   };
-  return (props: Props) => <LazyScreen loaded={loaded} load={loadScreen} props={props} />;
+  return (props: Props) => (
+    <LazyScreen loaded={loaded} load={loadScreen} Meanwhile={Meanwhile} props={props} />
+  );
 };
 
-type LazyProps<Props> = {loaded?: ComponentType<Props>; load: Load<Props>; props: Props};
+type LazyProps<Props> = {
+  loaded?: ComponentType<Props>;
+  load: Load<Props>;
+  Meanwhile?: ComponentType<Props>;
+  props: Props;
+};
 
-const LazyScreen = <Props extends object>({loaded, load, props}: LazyProps<Props>) => {
+const LazyScreen = <Props extends object>({loaded, load, Meanwhile, props}: LazyProps<Props>) => {
   const [Screen, show] = useState(() => loaded);
   const [failures, fail] = useReducer(countFailure, 0);
   useEffect(() => {
@@ -31,6 +40,7 @@ const LazyScreen = <Props extends object>({loaded, load, props}: LazyProps<Props
     return () => clearTimeout(beginning);
   }, [Screen, failures, load]);
   if (Screen) return <Screen {...props} />;
+  if (Meanwhile) return <Meanwhile {...props} />;
   return failures > 0 && <StandIn title="Страница не загрузилась" subtitle="Проверьте подключение" />;
 };
 

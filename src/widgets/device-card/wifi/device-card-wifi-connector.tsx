@@ -1,8 +1,8 @@
 import type {ComponentType} from 'react';
 import type {LocalDevice} from '@/entities/device';
+import {lazyScreen} from '@/shared/ui/stack';
 import type {CardProps} from '../card-props';
-import {DeviceCardFrame} from '../frame';
-import {liveCard} from './live-card';
+import {DeviceCardFrame, StatusLine} from '../frame';
 
 /** An appliance that the cloud commands. */
 export const DeviceCardWIFIConnector = (props: CardProps) => {
@@ -11,8 +11,12 @@ export const DeviceCardWIFIConnector = (props: CardProps) => {
   return Card ? <Card {...props} /> : <DeviceCardFrame {...frame} />;
 };
 
-/** Of the families that the cloud can read. */
+const Meanwhile = ({device, ...frame}: CardProps) => (
+  <DeviceCardFrame {...frame}>{device.isShowStatus && <StatusLine />}</DeviceCardFrame>
+);
+
+/** Of the families that the cloud can read. Their rules load with the first such card: the app starts without them. */
 const cards: Partial<Record<LocalDevice['type'], ComponentType<CardProps>>> = {
-  KETTLE: liveCard(async () => (await import('./wifi-kettle-card')).WiFiKettleCard),
-  MULTICOOKER: liveCard(async () => (await import('./wifi-multicooker-card')).WiFiMulticookerCard),
+  KETTLE: lazyScreen('WiFiKettleCard', () => import('./wifi-kettle-card'), Meanwhile),
+  MULTICOOKER: lazyScreen('WiFiMulticookerCard', () => import('./wifi-multicooker-card'), Meanwhile),
 };
