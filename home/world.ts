@@ -108,6 +108,7 @@ export const createWorld = () => {
       homeNetwork,
     }),
     tuya: createTuya({
+      owner: user,
       appliances: [createAirCleaner('purifier'), createHumidifier('humidifier')],
       nearby: [createAirCleaner('secondPurifier')],
       homeNetwork,

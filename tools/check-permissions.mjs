@@ -28,7 +28,7 @@ if (missing.length || extra.length) {
   process.exit(1);
 }
 
-if (!manifest.includes('android:allowBackup="false"')) {
-  console.error("The phone's backup would take personal data along.");
+if (!['android:allowBackup="false"', 'android:dataExtractionRules='].every(text => manifest.includes(text))) {
+  console.error("The phone's backup, or the owner's next phone, would take personal data along.");
   process.exit(1);
 }

@@ -5,11 +5,11 @@ const MINUTE = 60_000;
 /** The phone's side of the platform, signed in. */
 const setUp = () => {
   const world = createWorld();
-  const {tuya, phone, clock} = world;
+  const {tuya, phone, clock, user} = world;
   const call = (module: string, operation: string, ...values: object[]) =>
     tuya.calls.tuya(module, operation, ...(values as never[]));
-  const {email: uid, password} = tuya.account;
-  call('TuyaUserModule', 'loginWithUid', {uid, password});
+  const account = tuya.accountOf(user);
+  call('TuyaUserModule', 'loginWithUid', {uid: account?.email, password: account?.password});
   const heard: object[] = [];
   phone.onTold((_event, _name, event) => heard.push(event as object));
   const pass = (minutes: number) => {

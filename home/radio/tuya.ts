@@ -7,8 +7,14 @@ const HOME_ID = 1;
 const PAIRING_TOKEN = 'pairing-token';
 const MINUTE = 60_000;
 
+type Owner = {phoneNumber: string};
+
+/** An account on the platform, with one home. */
+type Account = {owner: Owner; email: string; password: string; appliances: TuyaAppliance[]};
+
 type Options = {
-  /** The appliances in the account's home there. */
+  /** Has an account from the start, with these appliances. */
+  owner: Owner;
   appliances: TuyaAppliance[];
   /** Those that wait to be paired. */
   nearby: TuyaAppliance[];
@@ -20,16 +26,29 @@ type Options = {
 type Network = {ssid: string; password: string};
 type Log = {devId: string; dpId: number; value: unknown; timeStr: string};
 
-/** The Tuya platform with one account, and its SDK on the phone. */
-export const createTuya = ({appliances, nearby, homeNetwork, phone, clock}: Options) => {
-  const account = {email: 'anna@tuya.example', password: 'tuya-password'};
+/** The Tuya platform with its accounts, and its SDK on the phone. */
+export const createTuya = ({owner, appliances, nearby, homeNetwork, phone, clock}: Options) => {
+  const accounts: Account[] = [];
+  const register = (of: Owner, own: TuyaAppliance[] = []) => {
+    const account = {
+      owner: of,
+      email: `${of.phoneNumber}@tuya.example`,
+      password: 'tuya-password',
+      appliances: own,
+    };
+    accounts.push(account);
+    return account;
+  };
+  register(owner, appliances);
   const timers = createTuyaTimers();
   const listened = new Set<string>();
   const log: Log[] = [];
-  let signedIn: string | null = null;
+  let signedIn: Account | undefined;
   let minute = Math.floor(clock.now() / MINUTE);
 
-  const find = (wanted: string, among = appliances) => {
+  const all = () => accounts.flatMap(account => account.appliances);
+  const inHome = () => signedIn?.appliances ?? [];
+  const find = (wanted: string, among = inHome()) => {
     const appliance = among.find(({devId}) => devId === wanted);
     if (!appliance) throw new Error(`${wanted} is not here`);
     return appliance;
@@ -50,7 +69,7 @@ export const createTuya = ({appliances, nearby, homeNetwork, phone, clock}: Opti
     if (!isRight) throw new Error('The appliance could not join the network');
     const appliance = find(devId, nearby);
     nearby.splice(nearby.indexOf(appliance), 1);
-    appliances.push(appliance);
+    inHome().push(appliance);
     return {devId, mac: appliance.mac};
   };
   const firstNearby = () => {
@@ -61,20 +80,20 @@ export const createTuya = ({appliances, nearby, homeNetwork, phone, clock}: Opti
   /** What the SDK does, by native module. */
   const modules: Record<string, Record<string, (...values: never[]) => unknown>> = {
     TuyaUserModule: {
-      getCurrentUser: () => signedIn && {uid: signedIn, email: '', username: signedIn},
+      getCurrentUser: () => (signedIn ? {uid: signedIn.email, email: '', username: signedIn.email} : null),
       loginWithUid: ({uid, password}: {uid: string; password: string}) => {
-        if (uid !== account.email || password !== account.password) throw new Error('No such account');
-        signedIn = uid;
+        signedIn = accounts.find(account => account.email === uid && account.password === password);
+        if (!signedIn) throw new Error('No such account');
       },
       logout: () => {
-        signedIn = null;
+        signedIn = undefined;
         listened.clear();
       },
     },
     TuyaHomeManagerModule: {queryHomeList: () => [{homeId: HOME_ID, admin: true, homeStatus: 1}]},
     TuyaHomeModule: {
       getHomeDetail: () => ({
-        deviceList: appliances.map(({devId, productId, schema, isOnline, mac, read}) => ({
+        deviceList: inHome().map(({devId, productId, schema, isOnline, mac, read}) => ({
           devId,
           productId,
           schema,
@@ -96,7 +115,7 @@ export const createTuya = ({appliances, nearby, homeNetwork, phone, clock}: Opti
         report(appliance, appliance.obey(command));
       },
       removeDevice: ({devId}: {devId: string}) => {
-        nearby.push(...appliances.splice(appliances.indexOf(find(devId)), 1));
+        nearby.push(...inHome().splice(inHome().indexOf(find(devId)), 1));
       },
       getDPLog: ({
         devId,
@@ -132,12 +151,14 @@ export const createTuya = ({appliances, nearby, homeNetwork, phone, clock}: Opti
   };
 
   return {
-    account,
     nearby,
+    register,
+    accountOf: (of: Owner) => accounts.find(account => account.owner === of),
     /** The appliance changes by itself, by code, and reports it. */
-    change: (devId: string, changes: TuyaState) => report(find(devId), find(devId).change(changes)),
+    change: (devId: string, changes: TuyaState) =>
+      report(find(devId, all()), find(devId, all()).change(changes)),
     setOnline(devId: string, isOnline: boolean) {
-      const appliance = find(devId);
+      const appliance = find(devId, all());
       appliance.isOnline = isOnline;
       tell(devId, {type: 'onStatusChanged', online: isOnline});
       report(appliance, appliance.read());
@@ -147,9 +168,9 @@ export const createTuya = ({appliances, nearby, homeNetwork, phone, clock}: Opti
       for (const last = Math.floor(clock.now() / MINUTE); minute < last; ) {
         minute += 1;
         const now = new Date(minute * MINUTE);
-        for (const appliance of appliances) report(appliance, appliance.passMinute(now));
+        for (const appliance of all()) report(appliance, appliance.passMinute(now));
         for (const {devId, dps} of timers.due(now)) {
-          const appliance = appliances.find(one => one.devId === devId && one.isOnline);
+          const appliance = all().find(one => one.devId === devId && one.isOnline);
           if (appliance) report(appliance, appliance.obey(dps));
         }
       }

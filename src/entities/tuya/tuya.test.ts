@@ -1,5 +1,6 @@
 import {act, renderHook} from '@testing-library/react-native';
 import {resetSessionDomainStores} from '@/shared/lib/store';
+import {foreground} from '@/shared/platform/foreground';
 import type {TuyaDeviceEvent} from '@/shared/platform/tuya';
 import {syncTuyaAccount} from './account/sign-in';
 import {$tuyaAuth, setTuyaAuthenticated} from './account/tuya-auth';
@@ -9,6 +10,7 @@ import {
   fetchTuyaDevice,
   updateDataPoint,
   useTuyaDeviceListener,
+  useTuyaDevicesGetDetails,
 } from './device-state';
 import {TuyaSDK} from './sdk';
 
@@ -133,6 +135,17 @@ test('what a device reports while its home is being read is not undone by what w
   });
   await fetchTuyaDevice();
   expect(stateOf('purifier')?.state).toEqual({switch: false, mode: 'auto'});
+});
+
+test('the devices are read anew when the app comes back, for it has missed their events', async () => {
+  const back = jest.spyOn(foreground, 'onChange').mockReturnValue(() => undefined);
+  const {unmount} = renderHook(useTuyaDevicesGetDetails);
+  await settled();
+  jest.mocked(home.getHomeDetail).mockResolvedValue({deviceList: [{...bean, isOnline: false}]});
+  back.mock.calls[0]?.[0](true);
+  await settled();
+  expect(stateOf('purifier')?.isOnline).toBe(false);
+  unmount();
 });
 
 test('a listener is registered with the first component that holds the device, and ends with the last', () => {

@@ -1,6 +1,6 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useState} from 'react';
-import {fetchTuyaDevice} from '@/entities/tuya';
+import {useTuyaDevicesGetDetails} from '@/entities/tuya';
 import {Main} from '@/pages/main';
 import {useRefreshing} from '@/shared/api/use-refreshing';
 import {useTrackScreenView} from '@/shared/lib/analytics';
@@ -15,6 +15,7 @@ export const MainScreen = () => {
   const openDevice = useOpenDevice();
   const {devices, rooms, isLoading, refresh} = useDeviceList();
   const [chosenRoomId, chooseRoom] = useState<string | null>(null);
+  const {fetchTuyaDevice} = useTuyaDevicesGetDetails();
   const view = viewOf({devices, rooms, chosenRoomId});
 
   // What changed under another screen nobody has heard.

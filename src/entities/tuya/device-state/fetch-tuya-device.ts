@@ -1,4 +1,5 @@
 import {useEffect} from 'react';
+import {foreground} from '@/shared/platform/foreground';
 import {network} from '@/shared/platform/network';
 import type {TuyaDeviceBean} from '@/shared/platform/tuya';
 import {getTuyaDevice} from '../devices';
@@ -16,8 +17,21 @@ export const fetchTuyaDevice = async () => {
   }
 };
 
+/** Reads them at once, and whenever something may have been missed: the app was away, or the network. */
 export const useTuyaDevicesGetDetails = () => {
-  useEffect(() => void fetchTuyaDevice(), []);
+  useEffect(() => {
+    fetchTuyaDevice();
+    let isOffline = false;
+    const stopWatching = network.onChange(isReachable => {
+      if (isOffline && isReachable) fetchTuyaDevice();
+      isOffline = isReachable === false;
+    });
+    const stopListening = foreground.onChange(isInFront => isInFront && fetchTuyaDevice());
+    return () => {
+      stopWatching();
+      stopListening();
+    };
+  }, []);
   return {fetchTuyaDevice};
 };
 
