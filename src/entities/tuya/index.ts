@@ -45,6 +45,7 @@ export {
   cleanState,
   createState,
   fetchTuyaDevice,
+  parseDeviceSchemaValues,
   updateDataPoint,
   updateNetworkStatus,
   updateOnlineStatus,

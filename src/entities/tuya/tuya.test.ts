@@ -12,6 +12,7 @@ import {
   useTuyaDeviceListener,
   useTuyaDevicesGetDetails,
 } from './device-state';
+import {parseDeviceSchemaValues} from './device-state/data-points';
 import {TuyaSDK} from './sdk';
 
 const {device, home, homeManager, user} = TuyaSDK;
@@ -212,4 +213,24 @@ describe('the account', () => {
     await settled();
     expect($tuyaAuth.getState()).toEqual({isTuyaAuthenticated: false, homeId: null});
   });
+});
+
+const steps = (property: object) => ({id: 1, code: 'dust_collection_num', property});
+
+test.each([
+  ['no schema', 'text', null],
+  ['an entry without a property', JSON.stringify([{id: 1, code: 'switch'}]), null],
+  ['a range', JSON.stringify([{id: 1, code: 'mode', property: {range: ['auto']}}]), {mode: ['auto']}],
+  [
+    'steps',
+    JSON.stringify([steps({type: 'value', min: 1, max: 3, step: 1})]),
+    {dust_collection_num: [1, 2, 3]},
+  ],
+  [
+    'steps of none',
+    JSON.stringify([steps({type: 'value', min: 1, max: 3, step: 0})]),
+    {dust_collection_num: []},
+  ],
+])('what may be chosen, from %s', (_what, text, values) => {
+  expect(parseDeviceSchemaValues(text)).toEqual(values);
 });

@@ -1,4 +1,4 @@
-export {flipSchema, rename, type TuyaSchemaEntry} from './data-points';
+export {flipSchema, parseDeviceSchemaValues, rename, type TuyaSchemaEntry} from './data-points';
 export {
   $tuyaDeviceStates,
   cleanState,

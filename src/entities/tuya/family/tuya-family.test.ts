@@ -13,7 +13,8 @@ const useLamp = tuyaFamily({
     paint: (colour: string) => ({power: true, colour}),
   },
   encode: {
-    warmth: (degrees, {code, property}) => (property?.type === 'enum' ? `${code}:${degrees}` : degrees),
+    warmth: (degrees, {code, property}) =>
+      property?.type === 'enum' && degrees ? `${code}:${degrees}` : degrees,
   },
   pauses: {power: 1000},
 });
@@ -40,6 +41,7 @@ test('a command goes out by data-point id, in the form that the device wants, wi
   expect(current.dpMap).toEqual({warmth: 'warmth_v2'});
   current.commands.warm(20);
   current.commands.light(true);
+  current.commands.warm(Number.NaN);
   expect(sent()).toEqual([{2: 'warmth_v2:20'}]);
 });
 
