@@ -29,3 +29,11 @@ export const deviceHistoryMap = column(({word}) => `${word}History`);
 export const deviceNameMap = column(({word}) => `${word}SettingsName`);
 export const deviceNameSuccessMap = column(({word}) => `${word}SettingsNameChanged`);
 export const deviceRoomMap = column(({word}) => `${word}SettingsRoom`);
+
+/** The same of a weighing on the body scale, by how far it has come. */
+export const weightMeasurementStatusMap = {
+  ERROR: 'smartScaleMeasureFailed',
+  IN_PROGRESS: 'smartScaleMeasureProgress',
+  READY: 'smartScaleMeasure',
+  SUCCESS: 'smartScaleMeasureSuccess',
+};

@@ -11,5 +11,6 @@ export {
   mapDeviceTypeToCategoryName,
   mapDeviceTypeToIcon,
   typeRouteMap,
+  weightMeasurementStatusMap,
 } from './columns';
 export {families, isDeviceCategory} from './families';

@@ -16,7 +16,7 @@ import {StubTemplate} from '@/shared/ui/templates';
 import {useDeviceHeaderTitle} from '@/widgets/device-header';
 import type {CoffeeMakerRoutes} from './routes';
 
-/** A coffee maker's home page, whatever carries its commands. */
+/** A coffee maker's control page, whatever carries its commands. */
 export const CoffeeMakerConnector = ({device}: {device: LocalDevice}) => {
   const {model, name: deviceName} = device;
   const link = useLink(device, {isHome: true});

@@ -16,7 +16,7 @@ import {StubTemplate} from '@/shared/ui/templates';
 import {useDeviceHeaderTitle} from '@/widgets/device-header';
 import type {KettleRoutes} from './routes';
 
-/** A kettle's home page, whatever carries its commands. */
+/** A kettle's control page, whatever carries its commands. */
 export const KettleConnector = ({device}: {device: LocalDevice}) => {
   const {id: deviceId, model, name: deviceName} = device;
   const link = useLink(device, {isHome: true});

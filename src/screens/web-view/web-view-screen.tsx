@@ -2,9 +2,9 @@ import {useNavigation} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {WebView} from '@/pages/web-view';
 import {useTrackScreenView} from '@/shared/lib/analytics';
-import type {Routes} from '@/shared/routes';
+import type {WebViewRouteParams} from '@/shared/routes';
 
-export const WebViewScreen = ({url, title = '', analytics}: Partial<Routes['webView']>) => {
+export const WebViewScreen = ({url, title = '', analytics}: WebViewRouteParams) => {
   const navigation = useNavigation();
   useEffect(() => navigation.setOptions({headerTitle: title}), [navigation, title]);
   useTrackScreenView(analytics);

@@ -33,10 +33,10 @@ export type SignedInRoutes = Record<DeviceRoute, DeviceRouteParams> & {
   deviceDisconnected: undefined;
 };
 
+export type WebViewRouteParams = {url?: string; title?: string; analytics?: ScreenView};
+
 /** Lies over every stack, whether somebody has signed in or not. */
-export type WebViewRoutes = {
-  webView: {url?: string; title?: string; analytics?: ScreenView};
-};
+export type WebViewRoutes = {webView: WebViewRouteParams};
 
 /** The routes that any screen may open by name. */
 export type Routes = SignedInRoutes & WebViewRoutes;

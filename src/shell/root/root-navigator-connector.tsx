@@ -1,7 +1,7 @@
 import {RootNavigator} from './root-navigator';
-import {useRootAppState} from './use-root-app-state';
+import {useGate} from './use-gate';
 
 export const RootNavigatorConnector = () => {
-  const appState = useRootAppState();
+  const appState = useGate();
   return appState && <RootNavigator appState={appState} />;
 };

@@ -12,7 +12,7 @@ import {backButton} from '@/shared/platform/back-button';
 import type {WebViewRoutes} from '@/shared/routes';
 import {lazyScreen, RouteStack, type RouteTable} from '@/shared/ui/stack';
 import {ProtectedNavigatorConnector} from '../signed-in';
-import type {RootAppState} from './app-state';
+import type {RootAppState} from './gate';
 import {useProtectedDynamicLinks} from './links';
 import type {RootRoutes} from './routes';
 

@@ -10,7 +10,7 @@ import {
 } from '@/entities/kettle-lighting';
 import {useLink} from '@/entities/link';
 
-/** One of a kettle's lights over the connection of its home page, as the lighting pages show it. */
+/** One of a kettle's lights over the connection of its control page, as the lighting pages show it. */
 export const useLight = (name: LightName, {device}: {device: LocalDevice}) => {
   const link = useLink(device);
   const model = {name, ...useKettleParameters(device)};

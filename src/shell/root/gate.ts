@@ -1,3 +1,4 @@
+/** The gate that the root shows; "unlocked" and "locked" open the app, for a user and for nobody. */
 export type RootAppState =
   'techWorks' | 'update' | 'notificationLocation' | 'requestNotificationsPermission' | 'unlocked' | 'locked';
 
@@ -11,7 +12,7 @@ type Conditions = {
 };
 
 /** The first gate that holds decides what is shown. */
-export const getRootAppState = (conditions: Conditions): RootAppState => {
+export const gateFor = (conditions: Conditions): RootAppState => {
   if (!conditions.isAppAvailable) return 'techWorks';
   if (conditions.needsUpdate) return 'update';
   if (!conditions.isLoggedIn) return 'locked';

@@ -1,4 +1,4 @@
-import {getRootAppState, type RootAppState, versionComparator} from './app-state';
+import {gateFor, type RootAppState, versionComparator} from './gate';
 
 const open = {
   isAppAvailable: true,
@@ -20,7 +20,7 @@ test.each<[string, Partial<typeof open>, RootAppState]>([
   ],
   ['notifications not yet asked for', {needsNotificationsPermission: true}, 'requestNotificationsPermission'],
 ])('%s', (_who, change, state) => {
-  expect(getRootAppState({...open, ...change})).toBe(state);
+  expect(gateFor({...open, ...change})).toBe(state);
 });
 
 test.each([

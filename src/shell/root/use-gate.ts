@@ -1,0 +1,30 @@
+import {useUnit} from 'effector-react';
+import {$needFirstRequestPermission} from '@/entities/notifications';
+import {useFeatureToggle, useRemoteConfig} from '@/entities/remote-config';
+import {useIsLoggedIn} from '@/entities/session';
+import {useIsLocationOn} from '@/shared/lib/location';
+import {device} from '@/shared/platform/device';
+import {gateFor, versionComparator} from './gate';
+
+/** Null for the first moment of a start, while the phone looks for a kept session. */
+export const useGate = () => {
+  const isAppAvailable = useIsAppAvailable();
+  const needsUpdate = useNeedAppUpdate();
+  const needsNotificationsPermission = useNeedRequestNotificationsPermission();
+  const isLoggedIn = useIsLoggedIn();
+  const isLocationOn = useIsLocationOn();
+  if (isLoggedIn === null) return null;
+  const needsLocation = device.os === 'android' && !isLocationOn;
+  return gateFor({isAppAvailable, needsUpdate, isLoggedIn, needsLocation, needsNotificationsPermission});
+};
+
+const useIsAppAvailable = () => useFeatureToggle(['is_app_available'])[0];
+
+const useNeedAppUpdate = () =>
+  versionComparator(useRemoteConfig().minimum_supported_version, device.appVersion);
+
+const useNeedRequestNotificationsPermission = () => {
+  const isUnanswered = useUnit($needFirstRequestPermission);
+  const [areNotificationsOpen] = useFeatureToggle(['is_notifications_available_v2']);
+  return areNotificationsOpen && isUnanswered;
+};
