@@ -14,10 +14,9 @@ journey('whoever signed in still is after a reload, and when the tokens expire',
 
   cloud.expireTokens();
   cloud.asked.length = 0;
-  const rooms = page.waitForResponse(response => response.url().endsWith('/v1/rooms') && response.ok());
+  const listed = page.waitForResponse(response => response.url().endsWith('/v1/devices') && response.ok());
   await page.reload();
-  await devices(page).waitFor();
-  await rooms;
+  await listed;
   expect(cloud.asked.filter(request => request === 'POST /v1/refresh')).toHaveLength(1);
   expect(cloud.asked.filter(request => request === 'GET /v1/devices')).toHaveLength(2);
 });

@@ -5,6 +5,7 @@ export {
   mapApiProfileResponse,
   type Profile,
   resetProfile,
+  updatePhoneNumber,
   updateProfile,
   useProfile,
 } from './profile-store';

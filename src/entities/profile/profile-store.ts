@@ -24,6 +24,8 @@ export const {
   reset: resetProfile,
 } = createRecordStore(emptyProfile, {persist: 'profile', shape: profile});
 
+export const updatePhoneNumber = updateProfile.prepend((phoneNumber: string) => ({phoneNumber}));
+
 export const useProfile = () => useUnit($profileStore);
 
 /** What the cloud leaves out stays out. */

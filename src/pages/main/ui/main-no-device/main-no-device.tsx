@@ -12,7 +12,7 @@ export type MainNoDeviceProps = {
   refreshControl?: ComponentProps<typeof ScrollView>['refreshControl'];
 };
 
-/** The home screen of somebody who has not added a device yet. */
+/** The main screen of somebody who has not added a device yet. */
 export const MainNoDevice = ({onDeviceConnectionPress, refreshControl}: MainNoDeviceProps) => {
   const {background, text} = useTheme().palette;
   const {bottom} = useSafeAreaInsets();
