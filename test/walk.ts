@@ -1,0 +1,55 @@
+import type {Page} from 'playwright-core';
+
+const BACK = 'Назад';
+
+/** What ends the walk, or the account. */
+const LEFT_ALONE = [BACK, 'Выход', 'Выйти', 'Удалить'];
+
+/** Opens whatever can be opened from the page on top, so many pages deep, and comes back. Lists what it pressed. */
+export const walk = async (page: Page, depth: number): Promise<string[]> => {
+  const pressed: string[] = [];
+  const seen = [...LEFT_ALONE];
+  const pages = await backButtons(page).count();
+  for (;;) {
+    await goBack(page, pages);
+    const button = (await page.evaluateHandle(findNext, seen)).asElement();
+    if (!button) return pressed;
+    const name = (await button.evaluate(nameOf)).replace(/\d.*/, '');
+    seen.push(name);
+    pressed.push(name);
+    await button.evaluate(click);
+    const opened = backButtons(page).nth(pages).waitFor({state: 'attached', timeout: 250});
+    const isOpen = await opened.then(
+      () => true,
+      () => false,
+    );
+    if (isOpen && depth > 1) pressed.push(...(await walk(page, depth - 1)));
+  }
+};
+
+const backButtons = (page: Page) => page.getByRole('button', {name: BACK, includeHidden: true});
+
+const goBack = async (page: Page, pages: number) => {
+  for (let tries = 0; tries < 3 && (await backButtons(page).count()) > pages; tries += 1) {
+    await backButtons(page).last().evaluate(click);
+    await page.waitForTimeout(100);
+  }
+};
+
+// What follows runs in the browser.
+
+/** Reaches what a snack covers, too. */
+const click = (button: Element) => (button as HTMLElement).click();
+
+const nameOf = (button: Element) => button.getAttribute('aria-label') || button.textContent || '';
+
+/** A tab takes the buttons beside it along: it comes last. */
+const findNext = (seen: string[]) => {
+  const all = ['button', 'tab'].flatMap(role => Array.from(document.querySelectorAll(`[role=${role}]`)));
+  return all.find(button => {
+    const name = button.getAttribute('aria-label') || button.textContent || '';
+    const box = button.getBoundingClientRect();
+    const onTop = document.elementFromPoint(box.x + box.width / 2, box.y + box.height / 2);
+    return button.contains(onTop) && name && !seen.some(one => name.startsWith(one));
+  });
+};
