@@ -2,7 +2,7 @@ import {useCallback, useEffect, useRef, useState} from 'react';
 import type {Peripheral} from '@/shared/platform/bluetooth';
 import {sdk} from './sdk';
 
-/** The peripheral of an appliance, as long as it is connected. Connects only when told to, and as long as the page is there. */
+/** The peripheral of an appliance, as long as it is connected. Connects only when told to; an attempt ends with its page. */
 export const useBleDevice = (macAddress: string, model: string) => {
   const [bleDevice, setBleDevice] = useState<Peripheral | null>(null);
   const [isIdle, setIsIdle] = useState(true);
