@@ -1,7 +1,13 @@
 import {useUnit} from 'effector-react';
 import type {PropsWithChildren} from 'react';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {$notifications, interaction, type Notification, shiftSnack} from '@/shared/lib/snack';
+import {
+  $defaultOptions,
+  $notifications,
+  interaction,
+  type Notification,
+  shiftSnack,
+} from '@/shared/lib/snack';
 import {Box} from '@/shared/ui/atoms';
 import {SnackBar} from '@/shared/ui/organisms/snack-bar';
 import {SnackBarItem} from '@/shared/ui/organisms/snack-bar-item';
@@ -28,5 +34,6 @@ const noticeTouch = () => {
 
 const Item = ({notification, onRelease}: {notification: Notification; onRelease: () => void}) => {
   const {bottom} = useSafeAreaInsets();
-  return <SnackBarItem offset={bottom} {...notification.payload} onRelease={onRelease} />;
+  const {offset = bottom} = useUnit($defaultOptions);
+  return <SnackBarItem offset={offset} {...notification.payload} onRelease={onRelease} />;
 };

@@ -33,22 +33,18 @@ export const calculateBmi = ({height, weight}: Pick<Person, 'height' | 'weight'>
 /** Estimates what a body consists of. Without a sex it takes the mean of both. */
 export const calculateBodyParams = ({age, height, weight, resistance, sex, somaType}: Person): BodyParams => {
   const bmi = toFixedNumber(calculateBmi({height, weight}), 1);
-  const values = {age, bmi, impedance: calculateImpedance(resistance)};
-  const percentOf = (part: Formulas) => {
-    const estimate = (each: Sex) => pick(part[each], somaType)?.(values) ?? 0;
-    return sex === 'MALE' || sex === 'FEMALE' ? estimate(sex) : (estimate('MALE') + estimate('FEMALE')) / 2;
-  };
-  const massOf = (part: Formulas) => (percentOf(part) * weight) / 100;
+  const body = {age, bmi, weight, impedance: calculateImpedance({resistance}), sex, somaType};
   return {
     bmi,
-    boneMass: toFixedNumber(massOf(bone), 1),
-    fatPercent: toFixedNumber(percentOf(fat), 1),
-    muscleMass: toFixedNumber(massOf(muscle), 1),
-    waterPercent: toFixedNumber(percentOf(water), 1),
+    boneMass: toFixedNumber(calculateBodyBoneMass(body), 1),
+    fatPercent: toFixedNumber(calculateBodyFatPercent(body), 1),
+    muscleMass: toFixedNumber(calculateBodyMuscleMass(body), 1),
+    waterPercent: toFixedNumber(calculateBodyWaterPercent(body), 1),
   };
 };
 
-const calculateImpedance = (resistance: number) => (resistance >= 410 ? 0.3 * (resistance - 400) : 3);
+export const calculateImpedance = ({resistance}: Pick<Person, 'resistance'>) =>
+  resistance >= 410 ? 0.3 * (resistance - 400) : 3;
 
 type Values = {age: number; bmi: number; impedance: number};
 type Formula = (values: Values) => number;
@@ -108,6 +104,23 @@ const water: Formulas = {
     ATHLETIC: linear(-1.132, -0.0052, 0.07152, 80.286),
   },
 };
+
+type Body = Values & Pick<Person, 'sex' | 'somaType'>;
+
+const percentOf =
+  (part: Formulas) =>
+  ({sex, somaType, ...values}: Body) => {
+    const estimate = (each: Sex) => pick(part[each], somaType)?.(values) ?? 0;
+    return sex === 'MALE' || sex === 'FEMALE' ? estimate(sex) : (estimate('MALE') + estimate('FEMALE')) / 2;
+  };
+
+const massOf = (part: Formulas) => (body: Body & Pick<Person, 'weight'>) =>
+  (percentOf(part)(body) * body.weight) / 100;
+
+export const calculateBodyBoneMass = massOf(bone);
+export const calculateBodyMuscleMass = massOf(muscle);
+export const calculateBodyFatPercent = percentOf(fat);
+export const calculateBodyWaterPercent = percentOf(water);
 
 function pick(formulas: Record<SomaType, Formula>, somaType: Person['somaType']) {
   return somaType === 'NORMAL' || somaType === 'ATHLETIC' ? formulas[somaType] : undefined;

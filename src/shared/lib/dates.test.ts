@@ -1,4 +1,4 @@
-import {EDateFormat, formatDate, getReadableDate} from './dates';
+import {calculateAge, EDateFormat, formatDate, getReadableDate} from './dates';
 
 beforeEach(() => jest.useFakeTimers({now: new Date(2024, 2, 10, 12)}));
 afterEach(() => jest.useRealTimers());
@@ -24,4 +24,12 @@ test.each([
   [new Date(2023, 2, 5, 14, 7), '05 марта 2023, 14:07'],
 ])('%p is told as %p', (date, text) => {
   expect(getReadableDate(date)).toBe(text);
+});
+
+test('a year is only left out where that is asked for', () => {
+  expect(getReadableDate(new Date(2023, 2, 5, 14, 7), true)).toBe('05 марта, 14:07');
+});
+
+test('somebody is a year older from the birthday on', () => {
+  expect([10, 11].map(day => calculateAge(new Date(1984, 2, day)))).toEqual([40, 39]);
 });

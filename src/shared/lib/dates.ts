@@ -1,3 +1,4 @@
+import {differenceInYears} from 'date-fns/differenceInYears';
 import {format} from 'date-fns/format';
 import {isThisYear} from 'date-fns/isThisYear';
 import {isToday} from 'date-fns/isToday';
@@ -31,9 +32,15 @@ export const getddMMMMyyyy = (date: Date) => formatDate(date, EDateFormat.ddMont
 
 export const getddMMyyyyHHmm = (date: Date) => formatDate(date, 'dd.MM.yyyy, HH:mm');
 
-/** "Сегодня, 09:05", "Вчера, 23:59", "05 марта, 14:07"; the year follows only when it is another one. */
-export const getReadableDate = (date: Date) => {
+/** "Сегодня, 09:05", "Вчера, 23:59", "05 марта, 14:07". Another year follows, unless left out. */
+export const getReadableDate = (date: Date, isWithoutYear = false) => {
   if (isToday(date)) return `Сегодня, ${formatDate(date, EDateFormat.HHmm)}`;
   if (isYesterday(date)) return `Вчера, ${formatDate(date, EDateFormat.HHmm)}`;
-  return formatDate(date, isThisYear(date) ? EDateFormat.ddMonthHHmm : EDateFormat.ddMonthyyyyHHmm);
+  const hasNoYear = isWithoutYear || isThisYear(date);
+  return formatDate(date, hasNoYear ? EDateFormat.ddMonthHHmm : EDateFormat.ddMonthyyyyHHmm);
 };
+
+/** Whole years. */
+export const calculateAge = (birthDate: Date) => differenceInYears(new Date(), birthDate);
+
+export const getCurrentDateIso = () => new Date().toISOString();

@@ -59,6 +59,27 @@ export const validateMaxDecimalNumbers = (value: string, max: number) => {
   return point >= 0 && value.length - point - 1 > max ? WRONG_NUMBER : undefined;
 };
 
+/** The record's own key, not one that every object has. */
+export const hasOwnPropertyUntyped = <Key extends string>(
+  record: object,
+  key: Key,
+): record is Record<Key, unknown> => Object.hasOwn(record, key);
+
+type Types = {
+  string: string;
+  number: number;
+  boolean: boolean;
+  object: object | null;
+  function: () => unknown;
+};
+
+// biome-ignore lint/suspicious/noShadowRestrictedNames: nothing here calls the global one
+export const hasOwnProperty = <Key extends string, Type extends keyof Types>(
+  record: object,
+  key: Key,
+  type: Type,
+): record is Record<Key, Types[Type]> => hasOwnPropertyUntyped(record, key) && typeof record[key] === type;
+
 function isEmpty(value: unknown) {
   if (value === null || value === undefined) return true;
   if (typeof value === 'string') return !value.trim();

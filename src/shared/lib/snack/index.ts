@@ -1,5 +1,6 @@
 export {say} from './say';
 export {
+  $defaultOptions,
   $notifications,
   cancelSnack,
   interaction,
@@ -7,6 +8,7 @@ export {
   Snack,
   type SnackOptions,
   type SnackType,
+  setDefaultOffset,
   shiftSnack,
   tellToTryLater,
 } from './snack';

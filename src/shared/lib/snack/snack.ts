@@ -48,6 +48,14 @@ export const interaction = createEvent<unknown>();
 /** Takes back the snack with this id; without an id, all. */
 export const cancelSnack = createEvent<number | undefined>();
 
+/** Where snacks slide in from that don't say it themselves. */
+export const setDefaultOffset = createEvent<number>();
+
+export const $defaultOptions = createAppStore<Pick<SnackOptions, 'offset'>>({}).on(
+  setDefaultOffset,
+  (_, offset) => ({offset}),
+);
+
 let lastId = 0;
 
 /** Oldest first; the first is on screen. */

@@ -1,4 +1,6 @@
 import {Dimensions} from 'react-native';
 
-/** Taken once: a phone's screen keeps its width. */
-export const isExtraSmallDisplay = Dimensions.get('window').width <= 320;
+// Taken once: a phone's screen keeps its width.
+export const {width} = Dimensions.get('window');
+export const isSmallDisplay = width <= 375;
+export const isExtraSmallDisplay = width <= 320;

@@ -1,3 +1,3 @@
-export {styled, ThemeProvider, useTheme} from './styled';
+export {css, styled, ThemeProvider, useTheme} from './styled';
 export {darkTheme, lightTheme, type Palette, type Theme} from './theme';
 export type {TypographyVariant} from './typography';

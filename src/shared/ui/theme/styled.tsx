@@ -1,5 +1,5 @@
 import {type ComponentProps, type ComponentType, createContext, type ReactNode, useContext} from 'react';
-import type {StyleProp} from 'react-native';
+import type {StyleProp, ViewStyle} from 'react-native';
 import {lightTheme, type Theme} from './theme';
 
 const ThemeContext = createContext(lightTheme);
@@ -12,10 +12,11 @@ export const useTheme = () => useContext(ThemeContext);
 
 type Styleable = {style?: StyleProp<never>};
 type StyleOf<Props> = Props extends {style?: StyleProp<infer Style>} ? Style : never;
-type Rule<Props, Extra> =
-  StyleOf<Props> | ((props: Props & Extra & {theme: Theme}) => StyleProp<StyleOf<Props>>);
-
-type StyleRule = (props: object) => StyleProp<never>;
+type Fragment<Props, Style> =
+  | StyleProp<Style>
+  | ((props: Props & {theme: Theme}) => Fragment<Props, Style>)
+  | readonly Fragment<Props, Style>[];
+type Rule<Props, Extra> = Fragment<Props & Extra, StyleOf<Props>>;
 
 /**
  * A component with a style of its own. The style may be a function of the component's props and the theme;
@@ -33,9 +34,24 @@ export const styled =
       const Styled = (props: Props) => {
         const theme = useTheme();
         const all = {...presets, ...props} as Props;
-        const own = typeof rule === 'function' ? (rule as StyleRule)({...all, theme}) : rule;
+        const own = resolve(rule, {...all, theme});
         return <Inner {...all} style={[own, (all as Styleable).style] as StyleProp<never>} />;
       };
       Styled.displayName = `styled(${Component.displayName ?? Component.name})`;
       return Styled;
     };
+
+/**
+ * A piece of such a style, kept apart to be chosen by a condition.
+ *
+ *     const lit = css(({theme}) => ({backgroundColor: theme.palette.layer.primary}));
+ *     const Lamp = styled(View)<{isOn: boolean}>(({isOn}) => [{height: 8}, isOn && lit]);
+ */
+export const css = <Style extends object = ViewStyle, Props extends object = object>(
+  fragment: Fragment<Props, Style>,
+) => fragment;
+
+function resolve(fragment: unknown, props: object): unknown {
+  if (typeof fragment === 'function') return resolve(fragment(props), props);
+  return Array.isArray(fragment) ? fragment.map(part => resolve(part, props)) : fragment;
+}

@@ -1,0 +1,25 @@
+/** How each of them ended, in the given order. Never fails itself. */
+export const allSettled = <T>(values: readonly T[]) => Promise.allSettled(values);
+
+/** The same for jobs that start only when the one before has ended, well or not. */
+export const sequentialSettled = async <T>(jobs: readonly (() => Promise<T>)[]) => {
+  const outcomes: PromiseSettledResult<T>[] = [];
+  for (const job of jobs) outcomes.push(...(await Promise.allSettled([job()])));
+  return outcomes;
+};
+
+type Controls<T> = {resolve: (value: T) => void; reject: (reason?: unknown) => void};
+
+/** A promise that is settled from outside. */
+export const createEmptyPromise = <T = void>(): [promise: Promise<T>, controls: Controls<T>] => {
+  let controls = {} as Controls<T>;
+  const promise = new Promise<T>((resolve, reject) => {
+    controls = {resolve, reject};
+  });
+  return [promise, controls];
+};
+
+export const isPromise = (value: unknown): value is Promise<unknown> => {
+  const {then, catch: handle} = (value ?? {}) as Partial<Promise<unknown>>;
+  return typeof then === 'function' && typeof handle === 'function';
+};
