@@ -13,8 +13,11 @@ export const readAndPress = async (page: Page, name: string) => {
   await press(page, name);
 };
 
-/** Of the device's card on the main screen. It changes with the appliance, and wants to be read too. */
+/**
+ * Of the device's card on the main screen. It changes with the appliance, and wants to be read too. A finger that comes
+ * down just beside it means it all the same, not the card.
+ */
 export const pressPower = async (page: Page, name: string) => {
   await page.waitForTimeout(300);
-  await page.getByRole('switch', {name: `Питание: ${name}`}).click();
+  await page.getByRole('switch', {name: `Питание: ${name}`}).click({position: {x: -5, y: 16}});
 };

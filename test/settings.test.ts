@@ -1,10 +1,10 @@
-import type {Page} from 'playwright-core';
+import type {Locator, Page} from 'playwright-core';
 import {journey} from './journey';
 import {press} from './press';
 import {signIn} from './sign-in';
 import {until} from './until';
 
-journey('somebody darkens the app, lightens it again and signs out for good', async ({page, home}) => {
+journey('somebody tries the themes, stays with the dark one and signs out for good', async ({page, home}) => {
   const {cloud, user} = home.world;
   await signIn(page, user);
   await press(page, 'Настройки');
@@ -18,10 +18,17 @@ journey('somebody darkens the app, lightens it again and signs out for good', as
   };
   expect(await choose('Тёмная')).toBe('rgb(26, 26, 26)');
   expect(await choose('Светлая')).toBe('rgb(255, 255, 255)');
+  await choose('Тёмная');
 
   await press(page, 'Назад');
   await press(page, 'Назад');
   await press(page, 'Выход из аккаунта');
+  const alert = page.getByRole('alertdialog');
+  expect(await colour(alert, 'backgroundColor')).toBe('rgb(51, 51, 51)');
+  const [stay, leave] = await Promise.all(
+    ['Отмена', 'Выйти'].map(name => colour(alert.getByRole('button', {name}), 'color')),
+  );
+  expect(leave).not.toBe(stay);
   const answer = page.waitForResponse(/logout/);
   await press(page, 'Выйти');
   await page.getByRole('button', {name: 'Войти', exact: true}).waitFor();
@@ -47,6 +54,9 @@ journey(
     await until(page, async () => (await secretNames(page)).length === 0);
   },
 );
+
+const colour = (element: Locator, part: 'color' | 'backgroundColor') =>
+  element.evaluate((shown, of) => getComputedStyle(shown)[of], part);
 
 /** What the browser's stand-in for the phone's secure storage holds, with one more if it is named. */
 const secretNames = (page: Page, added?: string) =>

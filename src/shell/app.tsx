@@ -16,6 +16,7 @@ import {SnackBarConnector} from './snack-bar-connector';
 export const App = () => {
   useEffect(() => screen.hideSplash(), []);
   const isLight = useAppearance().appAppearance === 'light';
+  useEffect(() => screen.setTheme(isLight ? 'light' : 'dark'), [isLight]);
   return (
     <EnvironmentConnector>
       <SafeAreaProvider>

@@ -3,12 +3,14 @@ import {ScrollView, Text, View} from 'react-native';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {queryClient} from '@/shared/api/query';
+import {screen} from '@/shared/platform/screen';
 import {darkTheme, lightTheme, ThemeProvider} from '@/shared/ui/theme';
 import {type Story, stories} from './stories';
 
 const {pathname, search} = globalThis.location;
 const wanted = decodeURI(pathname).replace(/^\/stories\/?/, '');
 const theme = search.includes('theme=dark') ? darkTheme : lightTheme;
+screen.setTheme(theme.name);
 
 /**
  * Each component apart from the app. /stories lists them all; /stories/FOLDER shows those below a folder one under

@@ -9,33 +9,24 @@ export const alert: Alert = (
   buttons = [{text: 'OK'}],
   {isCancelable = false, onDismiss} = {},
 ) => {
-  const dialog = document.createElement('dialog');
+  const dialog = element('dialog', '');
   dialog.setAttribute('role', 'alertdialog');
   dialog.setAttribute('aria-label', title);
-  dialog.style.cssText =
-    'box-sizing: border-box; max-width: min(328px, 100% - 32px); padding: 24px; border: 0; border-radius: 16px; font: 14px Montserrat-Medium, sans-serif';
-  dialog.append(
-    line('h2', title),
-    line('p', message ?? ''),
-    ...buttons.map(button => pressable(button, dialog)),
-  );
+  const menu = element('menu', '');
+  menu.append(...buttons.map(button => pressable(button, dialog)));
+  dialog.append(element('h2', title), ...(message ? [element('p', message)] : []), menu);
   dialog.oncancel = event => (isCancelable ? onDismiss?.() : event.preventDefault());
   dialog.onclose = () => dialog.remove();
   document.body.append(dialog);
   dialog.showModal();
 };
 
-const line = (tag: string, text: string) => {
-  const element = document.createElement(tag);
-  element.textContent = text;
-  element.style.cssText = tag === 'h2' ? 'margin: 0; font-size: 16px' : 'white-space: pre-line';
-  return element;
-};
+const element = <Tag extends keyof HTMLElementTagNameMap>(tag: Tag, text: string) =>
+  Object.assign(document.createElement(tag), {textContent: text});
 
-const pressable = ({text, onPress}: AlertButton, dialog: HTMLDialogElement) => {
-  const button = document.createElement('button');
-  button.textContent = text;
-  button.style.cssText = 'padding: 8px 12px; border: 0; background: none; color: #E40521; font: inherit';
+const pressable = ({text, style = 'default', onPress}: AlertButton, dialog: HTMLDialogElement) => {
+  const button = element('button', text);
+  button.className = style;
   button.onclick = () => {
     dialog.close();
     onPress?.();

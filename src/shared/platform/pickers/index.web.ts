@@ -9,9 +9,8 @@ export const pickers: Pickers = {
     const moment = {date: dayOf(value), time: format(value, 'HH:mm')};
     const dialog = document.createElement('dialog');
     dialog.setAttribute('aria-label', mode === 'date' ? 'Дата' : 'Время');
-    dialog.style.cssText = 'padding: 24px; border: 0; border-radius: 16px';
     dialog.innerHTML =
-      '<form method="dialog"><input required> <button formnovalidate>Отмена</button> <button value="ok">OK</button></form>';
+      '<form method="dialog"><input required><menu><button formnovalidate>Отмена</button><button value="ok">OK</button></menu></form>';
     const input = dialog.querySelector('input') as HTMLInputElement;
     // As on the phone, a time of day has no bounds.
     const bounds = mode === 'date' && {min: dayOf(minimumDate), max: dayOf(maximumDate)};

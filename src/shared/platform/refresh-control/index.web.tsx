@@ -49,7 +49,12 @@ export const RefreshControl: Contract = ({
     <View ref={area} style={style}>
       {children}
       <Animated.View style={[styles.disc, {backgroundColor: progressBackgroundColor}, place]}>
-        <ActivityIndicator color={tintColor} animating={refreshing} hidesWhenStopped={false} />
+        <ActivityIndicator
+          aria-hidden={!refreshing}
+          color={tintColor}
+          animating={refreshing}
+          hidesWhenStopped={false}
+        />
       </Animated.View>
     </View>
   );

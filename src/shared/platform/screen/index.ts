@@ -12,4 +12,5 @@ export const screen: Screen = {
     return () => void deactivateKeepAwake(tag).catch(() => undefined);
   },
   hideSplash: hide,
+  setTheme: () => undefined, // its dialogs follow the phone's own setting
 };

@@ -6,4 +6,7 @@ export const screen: Screen = {
     return () => void lock?.then(held => held?.release());
   },
   hideSplash: () => undefined,
+  setTheme: name => {
+    document.documentElement.style.colorScheme = name;
+  },
 };

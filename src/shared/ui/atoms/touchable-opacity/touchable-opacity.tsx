@@ -1,14 +1,18 @@
 import type {ComponentProps} from 'react';
 import {type AccessibilityRole, type Role, TouchableOpacity as Touchable} from 'react-native';
+import {TouchArea} from '@/shared/platform/touch-area';
 
 export type TouchableOpacityProps = Omit<ComponentProps<typeof Touchable>, 'role' | 'accessibilityRole'> & {
   role?: Extract<Role, AccessibilityRole>;
 };
 
 /** Whatever can be pressed; a button to a screen reader unless it says otherwise. */
-export const TouchableOpacity = ({role = 'button', ...props}: TouchableOpacityProps) => (
+export const TouchableOpacity = ({role = 'button', children, ...props}: TouchableOpacityProps) => (
   // The phone's own component reads the old name of the role only.
-  <Touchable accessibilityRole={role} {...(chosenBySpace.has(role) && spaceKey)} {...props} />
+  <Touchable accessibilityRole={role} {...(chosenBySpace.has(role) && spaceKey)} {...props}>
+    <TouchArea hitSlop={props.hitSlop} />
+    {children}
+  </Touchable>
 );
 
 /** In a browser the space bar presses a button by itself, but none of these. */

@@ -1,4 +1,5 @@
 import {memo} from 'react';
+import {nameOfColour} from '@/shared/lib/colours';
 import {getInsets} from '@/shared/lib/insets';
 import {Dot, TouchableOpacity} from '../../atoms';
 import {useTheme} from '../../theme';
@@ -9,7 +10,7 @@ type Props = {state: ColorState; color: string; onPress?: (color: string) => voi
 export const ColorCircle = memo(({state, color, onPress}: Props) => (
   <TouchableOpacity
     role="radio"
-    aria-label={`Цвет ${color}`}
+    aria-label={nameOfColour(color)}
     aria-checked={state === 'primary'}
     hitSlop={getInsets(4)}
     onPress={() => onPress?.(color)}
