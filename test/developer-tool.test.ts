@@ -56,6 +56,7 @@ journey('the developer tool changes what the app asks, and leaves no trace', asy
   await control('switch', 'Interceptor enabled').click();
   await control('radio', 'stage').click();
   await page.reload();
+  await page.getByText('Гостиная').waitFor({state: 'detached'});
   await says(page, 'Кухня');
   await pullIn(page);
   expect(await control('radio', 'stage').getAttribute('aria-checked')).toBe('true');

@@ -11,7 +11,9 @@ export const Chip = ({title, selected = false, onPress, style}: Props) => (
     onPress={onPress}
     style={[styles.chip, selected && styles.selected, style]}
   >
-    <Typography color={selected ? 'inactive' : 'primary'}>{title}</Typography>
+    <Typography variant="body2" color={selected ? 'inactive' : 'primary'}>
+      {title}
+    </Typography>
   </TouchableOpacity>
 );
 

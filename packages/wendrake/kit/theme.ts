@@ -4,7 +4,7 @@ export const theme = {
     foreground: {
       default: '#1c1c1e',
       primary: '#191c52',
-      inactive: '#8b90a6',
+      inactive: '#979cb2',
       info: '#1a63c4',
       success: '#1c7d43',
       warn: '#a35c00',
