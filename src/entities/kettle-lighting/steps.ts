@@ -18,23 +18,18 @@ export const switchSteps: Record<LightName, Switch> = {
   night: (isOn, {water}, model) => [
     // Somebody may have begun to boil water by hand since the page was read.
     {send: 'GetFullProgram', needs: kettle => !programOf(kettle, model).isBusy},
-    ...(isOn
-      ? [
-          {
-            send: 'SetFullProgram',
-            values: {
-              program: model.kettleProgramMap.LIGHT,
-              paletteID: paletteOf(model),
-              temperature: water.temperature || TEMPERATURE_DEFAULT,
-              boilingDuration: water.boilingDuration,
-            },
-            needs: 'success',
-          } as const,
-          switchPalette(true, model),
-          {send: 'Start'},
-        ]
-      : [switchPalette(false, model), STOP_LIGHT]),
+    ...(isOn ? startLight(water, model) : [switchPalette(false, model), STOP_LIGHT]),
   ],
+};
+
+const startLight = ({temperature, boilingDuration}: Lighting['water'], model: LightingModel): Step[] => {
+  const values = {
+    program: model.kettleProgramMap.LIGHT,
+    paletteID: paletteOf(model),
+    temperature: temperature || TEMPERATURE_DEFAULT,
+    boilingDuration,
+  };
+  return [{send: 'SetFullProgram', values, needs: 'success'}, switchPalette(true, model), {send: 'Start'}];
 };
 
 /** Whether the night light is what the kettle is doing, or there is a program to finish first. */
