@@ -8,6 +8,9 @@ const failing = new WeakSet<Query>();
 /** Whether a query fails on, as has been told already. */
 export const isStillFailing = (query: Query) => failing.has(query) && isTemporary(query.state.error);
 
+/** To be called when a screen opens: it has not heard of the failure yet. */
+export const tellAnew = (query: Query) => void failing.delete(query);
+
 /** To be called after each fetch, once its callbacks have run. */
 export const noteOutcome = (query: Query) => {
   if (isTemporary(query.state.error) && query.isActive()) failing.add(query);

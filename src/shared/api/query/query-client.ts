@@ -3,7 +3,7 @@ import {AxiosError} from 'axios';
 import {foreground} from '@/shared/platform/foreground';
 import {network} from '@/shared/platform/network';
 import {isHttpClientErrorGuard, isTemporary, reportUntaken} from '../error-guard';
-import {isStillFailing, noteOutcome} from './outage';
+import {isStillFailing, noteOutcome, tellAnew} from './outage';
 
 declare module '@tanstack/react-query' {
   interface Register {
@@ -56,6 +56,10 @@ export const queryClient = new QueryClient({
     },
     mutations: {networkMode: 'always'},
   },
+});
+
+queryClient.getQueryCache().subscribe(({type, query}) => {
+  if (type === 'observerAdded') tellAnew(query);
 });
 
 const isLineLost = (error: unknown) => isHttpClientErrorGuard(error) && error.code === AxiosError.ERR_NETWORK;

@@ -136,6 +136,15 @@ test('an open screen asks a cloud in trouble again, slowly, and tells of the tro
   jest.useRealTimers();
 });
 
+test('a screen that opens during an outage hears of it, though another has before', async () => {
+  fakeCloud(() => 'late');
+  for (const onError of [jest.fn(), jest.fn()]) {
+    const {unmount} = renderHook(() => useRooms({onError}), {wrapper});
+    await waitFor(() => expect(onError).toHaveBeenCalledTimes(1));
+    unmount();
+  }
+});
+
 test('a page may come to show other queries while one that calls back is there', async () => {
   fakeCloud(() => ({data: {rooms: []}}));
   const useOther = queryHook(({name}: {name: string}) => ({
