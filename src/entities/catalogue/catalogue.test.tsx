@@ -1,6 +1,6 @@
 import {renderHook} from '@testing-library/react-native';
 import type {PropsWithChildren} from 'react';
-import type {CatalogueDevice} from '@/shared/api';
+import {type CatalogueDevice, deviceCatalogue} from '@/shared/api';
 import {
   createDeviceTables,
   DeviceConfigContext,
@@ -50,11 +50,22 @@ test('a model in two entries belongs to the later one, also across categories', 
   expect(functionsByDevices?.K1).toEqual(['LIGHT']);
 });
 
-test('an entry that is not as expected takes no other along', () => {
-  const broken = device({fullName: null as never, configuration: {commands: [null as never]}});
-  const whole = device({hardwareDeviceName: ['K2'], configuration: {commands: [start]}});
-  const {infoByDevices, commandsByDevices} = tablesOf(broken, whole);
-  expect([infoByDevices, commandsByDevices].map(table => Object.keys(table ?? {}))).toEqual([['K2'], ['K2']]);
+test.each([-1, 0.5, 1e12, null])('a command of %p bytes takes nothing along', size => {
+  const odd = {
+    ...start,
+    name: 'Odd',
+    request: {size, fields: [{name: 'a', index: size, size, type: 'FLOAT'}]},
+  };
+  const catalogue = deviceCatalogue({
+    categories: [
+      {
+        ...category,
+        categoryId: 'KETTLE',
+        devices: [device({configuration: {commands: [odd, start] as never}})],
+      },
+    ],
+  });
+  expect(createDeviceTables(catalogue ?? null).commandsByDevices?.K1).toHaveProperty('Start');
 });
 
 test('a model is told by its names, steps and papers', () => {

@@ -23,7 +23,7 @@ export type DeviceInfo = {
 };
 
 export const createDeviceInfo = (
-  {fullName = '', ...device}: CatalogueDevice,
+  {fullName, ...device}: CatalogueDevice,
   {categoryId}: CatalogueCategory,
 ): DeviceInfo => ({
   type: categoryId,

@@ -23,24 +23,43 @@ export type DeviceTables = {
   recipesByDevices: ByModel<Pick<CatalogueDevice, 'isCookbookEnabled' | 'cmsDeviceId'>> | null;
 };
 
+type Entries = ByModel<CatalogueDevice> | null;
+
 export const createDeviceTables = (catalogue: DeviceCatalogue | null): DeviceTables => {
-  const devices = catalogue && byModel(catalogue, device => device);
+  const entries = mapConfigToKeyValue(catalogue)?.devices ?? null;
   return {
-    availableDevices: devices && Object.keys(devices),
-    commandsByDevices: column(devices, device => createDeviceCommands({deviceConfig: device}).commands),
-    functionsByDevices: column(devices, ({configuration}) => configuration?.functions),
-    parametersByDevices: column(devices, ({configuration}) => configuration?.parameters),
-    presetsByDevices: column(devices, ({configuration}) => configuration?.presets),
+    availableDevices: mapConfigToAvailableDevices(entries),
+    commandsByDevices: mapConfigToCommands(entries),
+    functionsByDevices: mapConfigToFunctions(entries),
+    parametersByDevices: mapConfigToParameters(entries),
+    presetsByDevices: mapConfigToPresets(entries),
     infoByDevices: mapConfigToDeviceInfo(catalogue),
-    recipesByDevices: column(devices, ({isCookbookEnabled, cmsDeviceId}) => ({
-      isCookbookEnabled,
-      cmsDeviceId,
-    })),
+    recipesByDevices: mapConfigToRecipesByDevices(entries),
   };
 };
 
+export const mapConfigToKeyValue = (catalogue: DeviceCatalogue | null) =>
+  catalogue && {devices: byModel(catalogue, device => device)};
+
 export const mapConfigToDeviceInfo = (catalogue?: DeviceCatalogue | null) =>
   catalogue ? byModel(catalogue, createDeviceInfo) : null;
+
+export const mapConfigToAvailableDevices = (entries: Entries) => entries && Object.keys(entries);
+
+export const mapConfigToCommands = (entries: Entries, commandsCreator = createDeviceCommands) =>
+  column(entries, device => commandsCreator({deviceConfig: device}).commands);
+
+export const mapConfigToFunctions = (entries: Entries) =>
+  column(entries, ({configuration}) => configuration?.functions);
+
+export const mapConfigToParameters = (entries: Entries) =>
+  column(entries, ({configuration}) => configuration?.parameters);
+
+export const mapConfigToPresets = (entries: Entries) =>
+  column(entries, ({configuration}) => configuration?.presets);
+
+export const mapConfigToRecipesByDevices = (entries: Entries) =>
+  column(entries, ({isCookbookEnabled, cmsDeviceId}) => ({isCookbookEnabled, cmsDeviceId}));
 
 // A model that stands in two entries belongs to the later one.
 function byModel<T>(
@@ -48,37 +67,24 @@ function byModel<T>(
   read: (device: CatalogueDevice, category: CatalogueCategory) => T,
 ) {
   const table = emptyTable<T>();
-  for (const category of categories ?? []) {
-    for (const device of category.devices ?? []) {
-      const value = unlessBroken(() => read(device, category));
-      if (value === undefined) continue;
-      for (const model of device.hardwareDeviceName ?? []) table[model] = value;
+  for (const category of categories) {
+    for (const device of category.devices) {
+      const value = read(device, category);
+      for (const model of device.hardwareDeviceName) table[model] = value;
     }
   }
   return table;
 }
 
 // A model of which there is nothing to tell is left out.
-function column<T>(
-  devices: ByModel<CatalogueDevice> | null,
-  read: (device: CatalogueDevice) => T | null | undefined,
-) {
-  if (!devices) return null;
+function column<T>(entries: Entries, read: (device: CatalogueDevice) => T | null | undefined) {
+  if (!entries) return null;
   const table = emptyTable<T>();
-  for (const [model, device] of Object.entries(devices)) {
-    const value = unlessBroken(() => read(device));
+  for (const [model, device] of Object.entries(entries)) {
+    const value = read(device);
     if (value !== null && value !== undefined) table[model] = value;
   }
   return table;
-}
-
-// A broken entry takes no other along. The phone keeps the catalogue: what failed here would fail at each start.
-function unlessBroken<T>(read: () => T) {
-  try {
-    return read();
-  } catch {
-    return undefined;
-  }
 }
 
 // Model names come from outside: without a prototype a table answers for its own keys alone.
