@@ -1,0 +1,101 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useUnit} from 'effector-react';
+import {useCallback, useEffect, useRef} from 'react';
+import type {LocalDevice} from '@/entities/device';
+import {
+  $notificationSettings,
+  createScheduledNotification,
+  pushService,
+  usePushAvailable,
+} from '@/entities/notifications';
+import {useFeatureToggle} from '@/entities/remote-config';
+import {noop} from '@/shared/lib/handlers';
+
+/** What an appliance is doing, as far as the end of its program can be foretold. */
+export type CookingRun = {
+  /** "idle": nothing is chosen. "other" tells nothing: it keeps the food warm, waits for a start or can't be reached. */
+  phase: 'idle' | 'heatingUp' | 'running' | 'delayed' | 'other';
+  /** Until the food is ready; a delay counts too. */
+  minutesLeft: number;
+};
+
+type Notice = {
+  device: Pick<LocalDevice, 'id' | 'name' | 'type'>;
+  run: CookingRun;
+  /** Of the whole program, as it is set. */
+  cookingMinutes: number;
+  programName?: string;
+  isLoading: boolean;
+};
+
+const MINUTE = 60_000;
+
+/** After the program was changed the next readings bring the appliance's new times. */
+const SETTLE_MS = 3000;
+
+/** The phone tells when the food is ready, also when the app has ended. */
+export const useFinishNotice = (notice: Notice) => {
+  const {device, run, cookingMinutes, isLoading} = notice;
+  const {id} = device;
+  const {phase, minutesLeft} = run;
+  const mayNotify = useMayNotify();
+  const isFocused = useIsFocused();
+  const latest = useRef(notice);
+  latest.current = notice;
+  const hasHeatedUp = useRef(false);
+
+  const withdraw = useCallback(() => void pushService.cancelNotification(id).catch(noop), [id]);
+
+  // Each minute looks again: a notice that could not be made, or whose stop failed, is made up for.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: as told above
+  useEffect(() => {
+    if (isLoading) return;
+    if (!mayNotify) return withdraw();
+    if (!isFocused) return;
+    if (phase === 'heatingUp') hasHeatedUp.current = true;
+    if (phase === 'heatingUp' || phase === 'other') return;
+
+    let isOver = false;
+    let timer: ReturnType<typeof setTimeout>;
+    const decide = async () => {
+      const scheduled = await pushService.getScheduledLocalNotifications();
+      if (isOver) return;
+      const own = scheduled.find(({notification}) => notification.id === id);
+      if (phase === 'idle') {
+        // One that is due just now tells the truth.
+        if (own && own.trigger.timestamp - Date.now() >= MINUTE) withdraw();
+      } else if (!own || hasHeatedUp.current) {
+        hasHeatedUp.current = false;
+        schedule(latest.current);
+      } else if (own.notification.data?.programCookingTime !== cookingMinutes) {
+        timer = setTimeout(() => schedule(latest.current), SETTLE_MS);
+      }
+    };
+    decide().catch(noop);
+    return () => {
+      isOver = true;
+      clearTimeout(timer);
+    };
+  }, [isLoading, mayNotify, isFocused, phase, minutesLeft, cookingMinutes, id, withdraw]);
+
+  return withdraw;
+};
+
+/** Only of a program that is still to end. Its notice takes the place of the appliance's last one. */
+const schedule = ({device, run: {phase, minutesLeft}, programName = '', cookingMinutes}: Notice) => {
+  if ((phase !== 'running' && phase !== 'delayed') || minutesLeft <= 0) return;
+  const notification = {
+    id: device.id,
+    title: 'Программа завершена',
+    body: `Устройство ${device.name} завершило программу "${programName}"`,
+    data: {deviceId: device.id, deviceType: device.type, programCookingTime: cookingMinutes},
+  };
+  createScheduledNotification(notification, {timestamp: Date.now() + minutesLeft * MINUTE}).catch(noop);
+};
+
+const useMayNotify = () => {
+  const [areNotificationsOpen] = useFeatureToggle(['is_notifications_available_v2']);
+  const {enabled} = usePushAvailable({onFailEnabledPush: noop});
+  const {isDeviceNotificationEnabled} = useUnit($notificationSettings);
+  return areNotificationsOpen && enabled && isDeviceNotificationEnabled;
+};

@@ -1,0 +1,33 @@
+/**
+ * What multicookers, ovens and multi-bakers share beside what all appliances do. A family builds on it like this:
+ *
+ * - The program that was chosen or last reported stays on the phone, by device. The rules get it as part of their model
+ *   and keep it up to date by `remember`: the fields that changed, null when nothing is chosen any more.
+ *
+ *       const ovenStore = createProgramStore('ovenStore', record({}, {programId: number, cookTime, …}));
+ *
+ *       const {program, setProgram, updateProgram} = useProgram(ovenStore, device.id);
+ *       useAppliance({…, model: {…, program}, remember: updateProgram});
+ *
+ * - `mapCookingPreset` reads a preset of the catalogue. The table names a flag for each option whose absence locks
+ *   something: `mapCookingPreset(preset, {unavailableDelayedStart: 'DELAY'})`. `hasOption` is for the others, and
+ *   `mapProducts` for the food that it can be cooked with.
+ * - `programChoice` makes of the presets what the page that offers them takes (`widgets/program-select`).
+ * - `useRecipeProgram` takes over what the recipe book hands to the control page, once.
+ * - `useFinishNotice` tells on the phone when the food will be ready. The family says what it is doing by a pure function
+ *   from its state to a `CookingRun`, and calls the `withdraw` that it gets before it sends a stop.
+ *
+ * The pages are in `widgets/cooking-page`.
+ */
+export {type CookingRun, useFinishNotice} from './finish-notice';
+export {
+  type CookingPreset,
+  type CookingProduct,
+  hasOption,
+  mapCookingPreset,
+  mapProducts,
+  type ProgramListItem,
+  programChoice,
+} from './presets';
+export {cookTime, createProgramStore, useProgram} from './program-store';
+export {parseRecipeData, type RecipePresetData, useRecipeProgram} from './recipe';

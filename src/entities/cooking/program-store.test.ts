@@ -1,0 +1,31 @@
+import {act, renderHook} from '@testing-library/react-native';
+import {flag, number, record} from '@/shared/lib/shape';
+import {resetSessionDomainStores} from '@/shared/lib/store';
+import {keyValue} from '@/shared/platform/key-value';
+import {cookTime, createProgramStore, useProgram} from '.';
+
+const shape = record({}, {programId: number, temperature: number, cookTime, isGrill: flag});
+
+test('a program stays on the phone field by field, by device, and is written only when it has changed', () => {
+  const store = createProgramStore('testStore', shape);
+  const {result} = renderHook(() => useProgram(store, 'oven'));
+  const written = jest.spyOn(keyValue, 'set');
+  const kept = () => JSON.parse(keyValue.get('testStore') ?? '').oven;
+  store.updateDeviceProgram({deviceId: 'other', programId: 9});
+
+  act(() => result.current.setProgram(0));
+  act(() => result.current.updateProgram({temperature: 200, cookTime: {hours: 0, minutes: 45}}));
+  expect(result.current.program).toEqual({programId: 0, temperature: 200, cookTime: {hours: 0, minutes: 45}});
+  written.mockClear();
+  act(() => result.current.updateProgram({temperature: 200, cookTime: {hours: 0, minutes: 45}}));
+  expect(written).not.toHaveBeenCalled();
+
+  act(() => resetSessionDomainStores());
+  act(() => result.current.updateProgram({temperature: undefined}));
+  expect(kept()).toEqual({program: {programId: 0, cookTime: {hours: 0, minutes: 45}}});
+  act(() => result.current.setProgram(3));
+  expect(kept()).toEqual({program: {programId: 3}});
+  act(() => result.current.updateProgram(null));
+  expect(result.current.program).toEqual({});
+  expect(store.$deviceState.getState().other).toEqual({program: {programId: 9}});
+});

@@ -1,0 +1,53 @@
+import {useNavigation} from '@react-navigation/native';
+import {useEffect} from 'react';
+import type {RecipePreset} from '@/shared/api';
+import {useHandler} from '@/shared/lib/handlers';
+
+export type RecipePresetData = ReturnType<typeof parseRecipeData>;
+
+/** What a recipe says of the program that cooks it; it may lack any of it. */
+export const parseRecipeData = (preset?: RecipePreset) => {
+  const valueNamed = (wanted: string) => preset?.Properties?.find(({Name}) => Name === wanted)?.Value;
+  return {
+    positionRecipe: preset?.Position,
+    presetNameIdRecipe: preset?.PresetNameId,
+    ingredientIdRecipe: preset?.IngredientId,
+    nameRecipe: preset?.Name,
+    temperatureRecipe: valueNamed('temperature'),
+    timeMinutesRecipe: valueNamed('timeMinutes'),
+    timeHoursRecipe: valueNamed('timeHours'),
+    isHeatingRecipe: valueNamed('isHeating'),
+  };
+};
+
+type Options<Preset> = {
+  /** The route's `presets`: the recipe book leads back to the control page with them. */
+  recipe?: RecipePreset;
+  presets: Preset[];
+  /** Whether the appliance could be told now. */
+  isReady: boolean;
+  take: (preset: Preset, recipe: RecipePresetData) => void;
+};
+
+/**
+ * Gives `take` a recipe and the program that cooks it, as soon as both the appliance and the catalogue are there. The route
+ * loses the recipe with that: whatever happens to the link, the page or the catalogue later, it is not cooked twice.
+ */
+export const useRecipeProgram = <Preset extends {presetNameId: string}>({
+  recipe,
+  presets,
+  isReady,
+  take,
+}: Options<Preset>) => {
+  const navigation = useNavigation<{setParams(params: object): void}>();
+  const isDue = recipe !== undefined && isReady && presets.length > 0;
+  const takeOver = useHandler(() => {
+    navigation.setParams({presets: undefined});
+    const data = parseRecipeData(recipe);
+    const preset = presets.find(({presetNameId}) => presetNameId === data.presetNameIdRecipe);
+    if (preset) take(preset, data);
+  });
+  useEffect(() => {
+    if (isDue) takeOver();
+  }, [isDue, takeOver]);
+};
