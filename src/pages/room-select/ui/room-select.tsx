@@ -1,24 +1,15 @@
 import {type ReactNode, useState} from 'react';
-import {SelectList, type SelectListItem, SubmitButton} from '@/shared/ui/organisms';
-import {LoadingPageTemplate, PageTemplate} from '@/shared/ui/templates';
-import {AddRoomButton} from '@/widgets/rooms';
+import {SubmitButton} from '@/shared/ui/organisms';
+import {RoomPicker, type RoomPickerProps} from '@/widgets/rooms';
 
-export type RoomSelectProps = {
-  rooms: SelectListItem[];
-  isRoomsLoading: boolean;
+export type RoomSelectProps = Pick<RoomPickerProps, 'rooms' | 'isRoomsLoading' | 'children'> & {
   onSelectRoom: (id: string) => void;
   onAddRoomPress: () => void;
   /** Puts the confirming button into the screen's header. */
   setSubmitButton: (button: ReactNode) => void;
 };
 
-export const RoomSelect = ({
-  rooms,
-  isRoomsLoading,
-  onSelectRoom,
-  onAddRoomPress,
-  setSubmitButton,
-}: RoomSelectProps) => {
+export const RoomSelect = ({isRoomsLoading, onSelectRoom, setSubmitButton, ...picker}: RoomSelectProps) => {
   const [chosen, setChosen] = useState<string | null>(null);
   // One choice is sent once: the next takes another room.
   const [isSent, setIsSent] = useState(false);
@@ -32,21 +23,17 @@ export const RoomSelect = ({
     onSelectRoom(chosen);
   };
 
-  if (isRoomsLoading) return <LoadingPageTemplate />;
   return (
-    <PageTemplate backgroundVariant="additional">
-      <SelectList
-        items={rooms}
-        activeId={chosen}
-        onSetActiveId={choose}
-        ListFooterComponent={<AddRoomButton onPress={onAddRoomPress} />}
-      />
-      <SubmitButton
-        title="Выбрать"
-        submitHandle={submit}
-        setButton={setSubmitButton}
-        isDisabled={chosen === null || isSent}
-      />
-    </PageTemplate>
+    <>
+      <RoomPicker {...picker} isRoomsLoading={isRoomsLoading} activeRoomId={chosen} onPick={choose} />
+      {!isRoomsLoading && (
+        <SubmitButton
+          title="Выбрать"
+          submitHandle={submit}
+          setButton={setSubmitButton}
+          isDisabled={chosen === null || isSent}
+        />
+      )}
+    </>
   );
 };

@@ -1,0 +1,1 @@
+export {ConnectDeviceRename, type ConnectDeviceRenameProps} from './ui/connect-device-rename';
