@@ -4,6 +4,9 @@ import {joinTime, splitTime} from './time';
 /** One option of a picker. */
 export type PickerItem = {label: string; value: string | number; disabled?: boolean};
 
+/** An appliance may report as a number what the list holds as a text. */
+export const isSameValue = (one: string | number, other: string | number) => String(one) === String(other);
+
 type TimeRange = {
   startHour: number;
   startMinute: number;

@@ -24,7 +24,7 @@ export const FormPage = ({title, subtitle, footer, children}: FormPageProps) => 
         <Box flexGrow={1} p={12} style={{gap: 8}}>
           {title && <Typography variant="h1">{title}</Typography>}
           {subtitle && (
-            <Typography variant="text2" color={text.secondary} mb={2}>
+            <Typography variant="text2" color={text.secondary} mb="8px">
               {subtitle}
             </Typography>
           )}

@@ -11,7 +11,7 @@ export const IconsStory = () => {
     <ScrollView contentContainerStyle={{flexGrow: 1}}>
       <Box flexGrow={1} flexDirection="row" flexWrap="wrap" backgroundColor={palette.background.primary}>
         {Object.values(icons).map(Icon => (
-          <Box key={Icon.displayName} width="33.33%" p={2} alignItems="center" justifyContent="flex-end">
+          <Box key={Icon.displayName} width="33.33%" p="8px" alignItems="center" justifyContent="flex-end">
             <Icon size={24} color={palette.icon.primary} style={withinCell} />
             <Typography variant="caption2" numberOfLines={1}>
               {Icon.displayName}

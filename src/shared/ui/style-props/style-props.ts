@@ -24,6 +24,7 @@ export function resolveStyleProps<Props extends object>(props: Props, base?: Vie
   return rest as Omit<Props, StylePropName>;
 }
 
+/** Pixels: 12 or "8px". A bare whole number from 1 to 8 is a step of a scale that doubles, and 8 is 512 px. */
 export type SpacingProps = {[Prop in keyof typeof spacing]?: Length};
 export type FlexboxProps = Pick<ViewStyle, (typeof flexbox)[number]>;
 export type LayoutProps = Pick<ViewStyle, 'display'> & {[Prop in (typeof sizes)[number]]?: Length};

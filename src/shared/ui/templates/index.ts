@@ -7,6 +7,7 @@ export {
 export {BottomSheetTemplate, type BottomSheetTemplateProps} from './bottom-sheet-template';
 export {CardWithActions, type CardWithActionsProps} from './card-with-actions';
 export {DeviceSetupPageTemplate, type DeviceSetupPageTemplateProps} from './device-setup-page-template';
+export {instructionPage} from './instruction-page';
 export {KeyboardAvoidingWithSafeAreaTemplate} from './keyboard-avoiding-with-safe-area-template';
 export {LoadingPageTemplate, type LoadingPageTemplateProps} from './loading-page-template';
 export {PageTemplate, type PageTemplateProps} from './page-template';

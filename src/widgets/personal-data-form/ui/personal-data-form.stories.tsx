@@ -11,7 +11,7 @@ const defaultValues = {firstName: '', lastName: '', middleName: '', email: '', i
 export const PersonalDataFormStory = () => {
   const form = useForm({mode: 'onTouched', defaultValues});
   return (
-    <Box flexGrow={1} p={3}>
+    <Box flexGrow={1} p={16}>
       <FormProvider {...form}>
         <PersonalDataForm sx={{mb: 16}} />
       </FormProvider>

@@ -20,7 +20,7 @@ export const SwipableRowDefault = () => {
       enableTrackpadTwoFingerGesture
       renderRightActions={(_, drag) => <DeleteAction drag={drag} onPress={() => row.current?.close()} />}
     >
-      <Box pt={6}>
+      <Box pt={128}>
         <Typography variant="text1">This is test swipable row</Typography>
       </Box>
     </SwipableRow>

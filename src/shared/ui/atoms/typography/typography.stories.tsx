@@ -27,7 +27,7 @@ export const TypographyStory = (args: TypographyProps) => <Typography {...args} 
 
 export const AllVariantsStory = () =>
   variants.map(variant => (
-    <Typography key={variant} variant={variant} mb={3}>
+    <Typography key={variant} variant={variant} mb={16}>
       {variant}
     </Typography>
   ));

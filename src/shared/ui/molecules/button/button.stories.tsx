@@ -36,11 +36,11 @@ const buttons: ButtonProps[] = [
 
 export const AllButtonsStory = () => (
   <ScrollView>
-    <Box flexDirection="row" justifyContent="space-between" px={3}>
+    <Box flexDirection="row" justifyContent="space-between" px={16}>
       {[{}, {disabled: true}, {isLoading: true}].map(state => (
         <Box key={Object.keys(state).join()} width="30%">
           {buttons.map(button => (
-            <Button key={`${button.color} ${button.children}`} {...button} {...state} mt={2} />
+            <Button key={`${button.color} ${button.children}`} {...button} {...state} mt="8px" />
           ))}
         </Box>
       ))}

@@ -16,7 +16,7 @@ export const ChartHero = ({chartType, chartPeriod, startDate, endDate, average}:
   const [caption, headline, footer] =
     chartType === 'BODY' ? ['В среднем за период', period, ' '] : ['В среднем', average, period];
   return (
-    <Box p={3}>
+    <Box p={16}>
       <Typography variant="caption1" color={color}>
         {caption}
       </Typography>

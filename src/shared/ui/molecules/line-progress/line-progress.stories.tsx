@@ -14,7 +14,7 @@ export default {
 };
 
 export const LineProgressStory = (args: LineProgressProps) => (
-  <BaseCard p={5}>
+  <BaseCard p={64}>
     <LineProgress {...args} />
   </BaseCard>
 );

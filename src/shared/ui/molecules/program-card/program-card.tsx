@@ -4,7 +4,7 @@ export type ProgramCardProps = {title: string; subtitle: string};
 
 /** One setting of a program; it shares its row equally with its siblings. */
 export const ProgramCard = ({title, subtitle}: ProgramCardProps) => (
-  <BaseCard flex={1} p={2} borderRadius={8}>
+  <BaseCard flex={1} p="8px" borderRadius={8}>
     <Typography variant="caption1">{title}</Typography>
     <Typography variant="subtitle">{subtitle}</Typography>
   </BaseCard>

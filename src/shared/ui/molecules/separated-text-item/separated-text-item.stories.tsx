@@ -31,7 +31,7 @@ const steps: SeparatedTextItemProps[] = [
 ];
 
 export const SeparatedTextItemListStory = () => (
-  <Box p={3} backgroundColor={useTheme().palette.background.additional}>
+  <Box p={16} backgroundColor={useTheme().palette.background.additional}>
     {steps.map(({startIcon, ...step}, at) => (
       <SeparatedTextItem
         key={step.title}

@@ -25,7 +25,7 @@ export const SnackWithUpdate = (args: SnackProps) => (
 export const SnackFull = (args: SnackProps) => <OfEachType {...args} withClose />;
 
 const OfEachType = (args: SnackProps) => (
-  <SeparatedElements renderSeparator={() => <ListSeparator mb={2} />}>
+  <SeparatedElements renderSeparator={() => <ListSeparator mb="8px" />}>
     {types.map(type => (
       <Snack key={type} {...args} type={type} />
     ))}

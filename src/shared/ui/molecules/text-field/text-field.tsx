@@ -4,7 +4,7 @@ import {Box, Typography} from '../../atoms';
 import {resolveStyleProps, type SpacingProps} from '../../style-props';
 import {useTheme} from '../../theme';
 
-export type TextFieldProps = Omit<TextInputProps, 'onChange'> & {
+export type TextFieldProps = Omit<TextInputProps, 'onChange' | 'onChangeText'> & {
   ref?: Ref<TextInput>;
   label?: string;
   /** Lines under the box. A single blank keeps the line's height. */
@@ -43,7 +43,7 @@ export const TextField = ({
   return (
     <View {...resolveStyleProps(sx)}>
       {label ? (
-        <Typography variant="text2" color={text.tertiary} mb={1}>
+        <Typography variant="text2" color={text.tertiary} mb="4px">
           {label}
         </Typography>
       ) : null}
@@ -78,7 +78,7 @@ export const TextField = ({
         {endAndorment && <Box mr={12}>{endAndorment}</Box>}
       </View>
       {startCaption || endCaption ? (
-        <Box flexDirection="row" mt={1}>
+        <Box flexDirection="row" mt="4px">
           <Box flex={1}>
             {startCaption ? (
               <Typography variant="caption1" color={captionColour} aria-live="polite">

@@ -10,7 +10,7 @@ export const TextInvertItem = ({label, value}: TextInvertItemProps) => {
     <BaseCard
       color="secondary"
       borderRadius={8}
-      p={2}
+      p="8px"
       flexGrow={1}
       flexShrink={value.length > label.length ? 1 : 0}
     >

@@ -1,5 +1,6 @@
 import {View} from 'react-native';
 import {Box, Icon, type IconProps, SvgUri} from '../../atoms';
+import type {IconName} from '../../icons';
 import {useTheme} from '../../theme';
 import type {TextItemVariant} from './variants';
 
@@ -10,7 +11,7 @@ export type IconBackground = {
 };
 
 /** An icon of the set, or the address of a vector picture. */
-export type StartIcon = Omit<IconProps, 'name'> & {name?: IconProps['name'] | `https:${string}`};
+export type StartIcon = Omit<IconProps, 'name'> & {name?: IconName | (string & {})};
 
 type IntoItemProps = IconBackground & {startIcon?: StartIcon; variant?: TextItemVariant};
 
@@ -18,7 +19,7 @@ type IntoItemProps = IconBackground & {startIcon?: StartIcon; variant?: TextItem
 export const IconIntoItem = ({startIcon, variant, ...ground}: IntoItemProps) => {
   const {name, size = 24} = startIcon ?? {};
   if (!name) return null;
-  if (!isAddress(name)) {
+  if (isIcon(name)) {
     return (
       <Box mr={gapAfterIcon(ground)}>
         <IconAndornment {...ground} isBold={variant === 'bold'} icon={{...startIcon, name}} />
@@ -33,8 +34,7 @@ export const IconIntoItem = ({startIcon, variant, ...ground}: IntoItemProps) => 
   );
 };
 
-/** As steps of the spacing scale: 8 or 16 pixels. */
-export const gapAfterIcon = ({iconBgSize}: IconBackground) => (iconBgSize === 'large' ? 2 : 3);
+export const gapAfterIcon = ({iconBgSize}: IconBackground) => (iconBgSize === 'large' ? '8px' : 16);
 
 type AndornmentProps = IconBackground & {icon: IconProps; isBold?: boolean};
 
@@ -64,4 +64,4 @@ export const IconAndornment = ({
   );
 };
 
-const isAddress = (name: string): name is `https:${string}` => name.includes('https:');
+const isIcon = (name: string): name is IconName => !name.includes('/');

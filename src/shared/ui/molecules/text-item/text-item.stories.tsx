@@ -20,7 +20,7 @@ export const TextItemListStory = () => {
   const [isLit, setIsLit] = useState(false);
   const device = {isBlock: true, withChevron: true, onPress: () => {}, sx: {mb: 2}};
   return (
-    <Box p={3} backgroundColor={useTheme().palette.layer.additional}>
+    <Box p={16} backgroundColor={useTheme().palette.layer.additional}>
       <TextItem
         {...device}
         title="Мультиварка"

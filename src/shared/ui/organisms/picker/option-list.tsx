@@ -1,5 +1,5 @@
 import {FlatList, StyleSheet, useWindowDimensions} from 'react-native';
-import type {PickerItem} from '@/shared/lib/picker-lists';
+import {isSameValue, type PickerItem} from '@/shared/lib/picker-lists';
 import {Icon, TouchableOpacity, Typography} from '../../atoms';
 import {useTheme} from '../../theme';
 
@@ -12,7 +12,7 @@ type OptionListProps = {
 /** Opens at the chosen option. */
 export const OptionList = ({items, chosen, onChoose}: OptionListProps) => {
   const {height} = useWindowDimensions();
-  const place = items.findIndex(({value}) => value === chosen);
+  const place = items.findIndex(({value}) => isSameValue(value, chosen));
   return (
     <FlatList
       role="radiogroup"
@@ -22,7 +22,7 @@ export const OptionList = ({items, chosen, onChoose}: OptionListProps) => {
       initialScrollIndex={Math.max(0, place - rowsAbove)}
       getItemLayout={(_, index) => ({length: rowHeight, offset: rowHeight * index, index})}
       renderItem={({item}) => (
-        <Option item={item} isChosen={item.value === chosen} onPress={() => onChoose(item)} />
+        <Option item={item} isChosen={isSameValue(item.value, chosen)} onPress={() => onChoose(item)} />
       )}
     />
   );

@@ -1,5 +1,5 @@
 import {type ReactNode, useRef, useState} from 'react';
-import type {PickerItem} from '@/shared/lib/picker-lists';
+import {isSameValue, type PickerItem} from '@/shared/lib/picker-lists';
 import {device} from '@/shared/platform/device';
 import {type BottomModalHandle, BottomModalTemplate} from '../../templates';
 import {ModalTouchableHack} from '../../templates/bottom-modal-template';
@@ -25,7 +25,7 @@ const PickerAndroid = ({render, data, value, onSelect}: PickerProps) => {
   const modal = useRef<BottomModalHandle>(null);
   const choose = (item: PickerItem) => {
     modal.current?.hideModal();
-    if (item.value !== value.value) onSelect(item);
+    if (!isSameValue(item.value, value.value)) onSelect(item);
   };
   return (
     <BottomModalTemplate ref={modal} render={render} aria-label={name}>
@@ -55,7 +55,7 @@ const PickerIos = ({render, data, value, onSelect}: PickerProps) => {
           options={data.map(({label}) => label)}
           index={Math.max(
             0,
-            data.findIndex(item => item.value === pending.value),
+            data.findIndex(item => isSameValue(item.value, pending.value)),
           )}
           onChange={turn}
         />

@@ -4,7 +4,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Box, Divider, Icon} from '../../atoms';
 import {Button, TextItem, type TextItemProps} from '../../molecules';
 import {useTheme} from '../../theme';
-import {type Id, press} from './selection';
+import {type Id, isSelected, press} from './selection';
 
 type Option = {id: Id; title: string; description?: string};
 
@@ -48,7 +48,7 @@ const OptionPage = ({
             title={item.title}
             subCaption={item.description}
             role={isMultiSelect ? 'checkbox' : 'radio'}
-            aria-checked={selected.includes(item.id)}
+            aria-checked={isSelected(selected, item.id)}
             onPress={() => setSelected(press(selected, item.id, isMultiSelect))}
           />
         )}

@@ -9,4 +9,5 @@ test('a single choice moves from row to row and stays where it is pressed again'
 
 test('several choices keep the order of their presses, and a second press takes one back', () => {
   expect(after(['c', 'a', 'b', 'a'], true)).toEqual(['c', 'b']);
+  expect(after(['1'], true, [1, 2])).toEqual([2]);
 });

@@ -25,7 +25,7 @@ export const RoomList = ({items, rowOf, ...list}: RoomListProps) => (
   />
 );
 
-const Gap = () => <ListSeparator mt={2} />;
+const Gap = () => <ListSeparator mt="8px" />;
 
 const NoRooms = () => {
   const {disable} = useTheme().palette.text;

@@ -20,7 +20,7 @@ export type StatusCardProps = {
 
 /** What an appliance is doing, as a ring with texts. `gauge` is what it shows for "fillTimer". */
 export const StatusCard = ({gauge, ...props}: StatusCardProps & {gauge: ReactNode}) => (
-  <BaseCard color="secondary" height={248} pt={3} alignItems="center">
+  <BaseCard color="secondary" height={248} pt={16} alignItems="center">
     {props.status === 'fillTimer' ? gauge : <StatusRing {...props} />}
   </BaseCard>
 );

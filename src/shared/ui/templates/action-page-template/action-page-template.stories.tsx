@@ -13,6 +13,6 @@ export default {
 
 export const ActionPageTemplateStory = (args: ActionPageTemplateProps) => (
   <ActionPageTemplate {...args}>
-    <Button mt={4}>Обновить</Button>
+    <Button mt={32}>Обновить</Button>
   </ActionPageTemplate>
 );

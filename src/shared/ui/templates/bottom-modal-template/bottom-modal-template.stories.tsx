@@ -17,7 +17,7 @@ export const BottomModalTemplateDefault = (args: BottomModalTemplateProps) => {
       render={show => <Button onPress={show}>Open modal</Button>}
     >
       {numbers.map(number => (
-        <BaseCard key={number} p={16} mb={2} style={{backgroundColor: primary}}>
+        <BaseCard key={number} p={16} mb="8px" style={{backgroundColor: primary}}>
           <Typography variant="text1">{number} -item</Typography>
         </BaseCard>
       ))}

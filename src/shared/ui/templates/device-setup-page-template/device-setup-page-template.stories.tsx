@@ -14,6 +14,6 @@ export default {
 
 export const DeviceSetupPageTemplateStory = (args: DeviceSetupPageTemplateProps) => (
   <DeviceSetupPageTemplate {...args}>
-    <Button mt={4}>Обновить</Button>
+    <Button mt={32}>Обновить</Button>
   </DeviceSetupPageTemplate>
 );

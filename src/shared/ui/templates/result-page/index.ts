@@ -1,1 +1,2 @@
+export {type ButtonsByCallback, CallbackButtons} from './callback-buttons';
 export {resultPage} from './result-page';

@@ -1,11 +1,9 @@
-import {View} from 'react-native';
-import {Button, type ButtonProps} from '../../molecules';
 import {ActionPageTemplate, type ActionPageTemplateProps} from '../action-page-template';
 import type {CaptionProps} from '../circle-over-card';
+import {type ButtonsByCallback, CallbackButtons} from './callback-buttons';
 
 type ResultPageValues<Callback extends string> = Omit<ActionPageTemplateProps, 'children'> & {
-  /** What stands on each button, from top to bottom, by the callback that it calls. The first one is red. */
-  buttons?: Record<Callback, string | ButtonProps>;
+  buttons?: ButtonsByCallback<Callback>;
 };
 
 /**
@@ -22,17 +20,11 @@ export const resultPage =
   ({title = page.title, subtitle = page.subtitle, ...callbacks}: ResultPageProps<Callback>) => (
     <ActionPageTemplate {...page} title={title} subtitle={subtitle}>
       {buttons && (
-        <View style={{gap: 8, marginTop: page.isOuterTitle ? 0 : 16}}>
-          {Object.entries<string | ButtonProps>(buttons).map(([callback, button], index) => (
-            <Button
-              key={callback}
-              size="large"
-              color={index ? 'secondary' : 'primary'}
-              onPress={(callbacks as Record<string, () => void>)[callback]}
-              {...(typeof button === 'string' ? {children: button} : button)}
-            />
-          ))}
-        </View>
+        <CallbackButtons
+          buttons={buttons}
+          callbacks={callbacks}
+          style={{marginTop: page.isOuterTitle ? 0 : 16}}
+        />
       )}
     </ActionPageTemplate>
   );

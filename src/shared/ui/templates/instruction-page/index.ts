@@ -1,0 +1,1 @@
+export {instructionPage} from './instruction-page';
