@@ -1,11 +1,13 @@
 import {registerRootComponent} from 'expo';
+import {lazy} from 'react';
 import {RootWithErrorBoundary, start} from '@/shell';
 
 start();
 
 // In the browser the components can also be looked at apart from the app. The app's own build does without them.
 if (process.env.EXPO_PUBLIC_STORIES !== 'none' && location.pathname.startsWith('/stories')) {
-  import('@/shell/stories').then(({AllStories}) => registerRootComponent(AllStories));
+  // Their code can only be fetched once a root is registered.
+  registerRootComponent(lazy(async () => ({default: (await import('@/shell/stories')).AllStories})));
 } else {
   registerRootComponent(RootWithErrorBoundary);
 }
