@@ -6,25 +6,29 @@ import {openBrowser} from './browser';
 export type At = {page: Page; home: Awaited<ReturnType<typeof startHome>>};
 
 /** A story told in a real browser against a home of its own. An error in the page's console fails it. */
-export const journey = (story: string, tell: (at: At) => Promise<void>) =>
-  test(story, async () => {
-    const home = await startHome({app: 'dist'});
-    const browser = await openBrowser();
-    const page = await browser.newPage({viewport: {width: 380, height: 800}, locale: 'ru-RU'});
-    page.setDefaultTimeout(10_000); // below Jest's own, so that a failure says what the page lacked
-    const complaints = listen(page);
-    try {
-      await page.goto(home.url);
-      await tell({page, home});
-      expect(complaints).toEqual([]);
-    } catch (error) {
-      await keepPicture(page, story);
-      throw error;
-    } finally {
-      await browser.close();
-      await home.stop();
-    }
-  });
+export const journey = (story: string, tell: (at: At) => Promise<void>, timeout?: number) =>
+  test(
+    story,
+    async () => {
+      const home = await startHome({app: 'dist'});
+      const browser = await openBrowser();
+      const page = await browser.newPage({viewport: {width: 380, height: 800}, locale: 'ru-RU'});
+      page.setDefaultTimeout(10_000); // below Jest's own, so that a failure says what the page lacked
+      const complaints = listen(page);
+      try {
+        await page.goto(home.url);
+        await tell({page, home});
+        expect(complaints).toEqual([]);
+      } catch (error) {
+        await keepPicture(page, story);
+        throw error;
+      } finally {
+        await browser.close();
+        await home.stop();
+      }
+    },
+    timeout,
+  );
 
 function listen(page: Page) {
   const complaints: string[] = [];

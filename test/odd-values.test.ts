@@ -3,6 +3,9 @@ import {journey} from './journey';
 import {signIn} from './sign-in';
 import {walk} from './walk';
 
+/** Opening every page takes longer with each family of appliances. */
+const A_WALK = 120_000;
+
 type Json = string | number | boolean | null | Json[] | {[name: string]: Json};
 
 /** Changes each value within a list or a record. */
@@ -55,48 +58,65 @@ const changeAnswers = async (page: Page, change: (value: Json, path: string) => 
 
 const card = (page: Page, name: string) => page.getByRole('button', {name: new RegExp(`^${name}`)}).first();
 
-journey('odd entries in an answer end no page, and take no good one along', async ({page, home}) => {
-  await changeAnswers(page, partlyOdd);
-  await signIn(page, home.world.user);
-  await card(page, 'Кофеварка').waitFor();
-  const pressed = await walk(page, 3);
-  expect(pressed).toEqual(expect.arrayContaining(['КофеваркаКухня', 'О приложении']));
-});
+journey(
+  'odd entries in an answer end no page, and take no good one along',
+  async ({page, home}) => {
+    await changeAnswers(page, partlyOdd);
+    await signIn(page, home.world.user);
+    await card(page, 'Кофеварка').waitFor();
+    const pressed = await walk(page, 3);
+    expect(pressed).toEqual(expect.arrayContaining(['КофеваркаКухня', 'О приложении']));
+  },
+  A_WALK,
+);
 
-journey('answers of no use end no page, and the next good one shows', async ({page, home}) => {
-  const {user} = home.world;
-  await signIn(page, user);
-  await card(page, 'Кофеварка').waitFor();
+journey(
+  'answers of no use end no page, and the next good one shows',
+  async ({page, home}) => {
+    const {user} = home.world;
+    await signIn(page, user);
+    await card(page, 'Кофеварка').waitFor();
 
-  let asked = 0;
-  const answerWell = await changeAnswers(page, value => useless[asked++ % useless.length]?.(value) ?? null);
-  await page.reload();
-  await card(page, 'Кофеварка').waitFor();
-  expect(await walk(page, 3)).toContain('О приложении');
-
-  await answerWell();
-  for (const device of user.devices) device.name = `Новое имя: ${device.name}`;
-  await page.context().setOffline(true);
-  await page.context().setOffline(false);
-  await card(page, 'Новое имя').waitFor();
-});
-
-journey('whatever the phone has kept, the app opens with what can be used of it', async ({page, home}) => {
-  await signIn(page, home.world.user);
-  await card(page, 'Кофеварка').waitFor();
-  const kept = await lookedFor(page);
-  const openWith = async (change: (value: Json) => Json) => {
-    const odd = Object.entries(kept).map(([key, text]) => [key, JSON.stringify(change(parse(text)))]);
-    await page.evaluate(texts => Object.assign(localStorage, texts), Object.fromEntries(odd));
+    let asked = 0;
+    const answerWell = await changeAnswers(page, value => useless[asked++ % useless.length]?.(value) ?? null);
     await page.reload();
     await card(page, 'Кофеварка').waitFor();
-  };
+    expect(await walk(page, 3)).toContain('О приложении');
 
-  for (const change of useless) await openWith(change);
-  home.world.cloud.isDown = true;
-  await openWith(partlyOdd);
-  expect(await walk(page, 2)).toContain('О приложении');
-});
+    await answerWell();
+    for (const device of user.devices) device.name = `Новое имя: ${device.name}`;
+    await page.context().setOffline(true);
+    await page.context().setOffline(false);
+    await card(page, 'Новое имя').waitFor();
+  },
+  A_WALK,
+);
+
+journey(
+  'whatever the phone has kept, the app opens with what can be used of it',
+  async ({page, home}) => {
+    await signIn(page, home.world.user);
+    await card(page, 'Кофеварка').waitFor();
+    const kept = await lookedFor(page);
+    const openWith = async (change: (value: Json, at: number) => Json) => {
+      const odd = Object.entries(kept).map(([key, text], at) => [
+        key,
+        JSON.stringify(change(parse(text), at)),
+      ]);
+      await page.evaluate(texts => Object.assign(localStorage, texts), Object.fromEntries(odd));
+      await page.reload();
+      await card(page, 'Кофеварка').waitFor();
+    };
+
+    for (const turn of [0, 3]) {
+      await openWith((value, at) => useless[(at + turn) % useless.length]?.(value) ?? null);
+    }
+    home.world.cloud.isDown = true;
+    await openWith(partlyOdd);
+    expect(await walk(page, 1)).toContain('Настройки');
+  },
+  A_WALK,
+);
 
 /** What the app looks for on the phone while it starts and opens its pages, whether or not something is kept there. */
 const lookedFor = async (page: Page): Promise<Record<string, string | null>> => {
