@@ -22,6 +22,24 @@ export type User = {
   inbox: Notification[];
   rooms: {id: string; roomName: string}[];
   devices: Device[];
+  /** What the body scales know of their user. */
+  biometrics: {
+    sex?: string;
+    height?: number;
+    bodyType?: string;
+    birthDate?: string;
+    targetWeight?: number;
+  };
+  weighings: Weighing[];
+};
+
+export type Weighing = {
+  id: number;
+  date: string;
+  /** Grams. */
+  weight: number;
+  bmi: number;
+  impedance?: {boneMassGrams: number; fatPercent: number; muscleMassGrams: number; waterPercent: number};
 };
 
 export type Notification = {
@@ -89,6 +107,8 @@ export const createWorld = () => {
       {id: 'bedroom', roomName: 'Спальня'},
     ],
     devices: createHousehold(near),
+    biometrics: {},
+    weighings: [],
   };
   const phone = createPhone(clock);
   const homeNetwork = {name: phone.settings.wifi.name, password: 'home-password'};

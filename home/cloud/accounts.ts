@@ -45,6 +45,8 @@ export const accounts: Operations = {
       inbox: [],
       rooms: [],
       devices: [],
+      biometrics: {},
+      weighings: [],
     };
     world.users.push(user);
     return openSession(world, user);

@@ -11,6 +11,7 @@ import {type Call, type Operations, Refusal} from './operation';
 import {rooms} from './rooms';
 import {sharing} from './sharing';
 import {tuya} from './tuya';
+import {weighings} from './weighings';
 
 const open = table(accounts);
 const signedIn = table({
@@ -24,6 +25,7 @@ const signedIn = table({
   ...notifications,
   ...commands,
   ...tuya,
+  ...weighings,
 });
 
 export const serveCloud = async (world: World, request: IncomingMessage, response: ServerResponse) => {
