@@ -1,15 +1,29 @@
 import {deviceStack} from '@/screens/gated-stack';
-import {ComingSoon} from '@/shared/ui/stack';
+import {deviceScreen} from '@/widgets/device-screen';
+import {AddWeighingItem} from './add-weighing-item';
 import type {ScalesRoutes} from './routes';
+import {ScalesHomeScreen} from './scales-home-screen';
+import {WeightHistoryCreateScreen} from './weight-history-create-screen';
+import {WeightHistoryScreen} from './weight-history-screen';
+import {WeightHistoryUpdateScreen} from './weight-history-update-screen';
+import {WeightMeasurementConnector} from './weight-measurement-connector';
+import {WeightMeasurementExtendedConnector} from './weight-measurement-extended-connector';
+import {WeightProfileScreen, WeightProfileSuccessScreen} from './weight-profile-screens';
+import {WeightTargetScreen} from './weight-target-screen';
 
 export const ScalesNavigatorConnector = deviceStack<ScalesRoutes>({
-  scalesHome: {screen: ComingSoon},
-  weightMeasurement: {screen: ComingSoon, header: false},
-  weightMeasurementExtended: {screen: ComingSoon, header: false},
-  weightTarget: {screen: ComingSoon, header: 'Цель'},
-  weightProfile: {screen: ComingSoon, header: 'Профиль'},
-  weightProfileSuccess: {screen: ComingSoon, header: false},
-  weightHistory: {screen: ComingSoon, header: 'История взвешиваний', headerBackground: 'additional'},
-  weightHistoryUpdate: {screen: ComingSoon, header: 'Взвешивание'},
-  weightHistoryCreate: {screen: ComingSoon, header: 'Новая запись'},
+  scalesHome: {screen: ScalesHomeScreen, headerBackground: 'additional'},
+  weightMeasurement: {screen: deviceScreen(WeightMeasurementConnector), header: false},
+  weightMeasurementExtended: {screen: deviceScreen(WeightMeasurementExtendedConnector), header: false},
+  weightTarget: {screen: WeightTargetScreen, header: 'Цель'},
+  weightProfile: {screen: WeightProfileScreen, header: 'Профиль'},
+  weightProfileSuccess: {screen: WeightProfileSuccessScreen, header: false},
+  weightHistory: {
+    screen: WeightHistoryScreen,
+    header: 'История взвешиваний',
+    headerBackground: 'additional',
+    options: {headerRight: () => <AddWeighingItem />},
+  },
+  weightHistoryUpdate: {screen: WeightHistoryUpdateScreen, header: 'Взвешивание'},
+  weightHistoryCreate: {screen: WeightHistoryCreateScreen, header: 'Новая запись'},
 });

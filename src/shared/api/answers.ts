@@ -4,6 +4,7 @@ import {
   id,
   list,
   number,
+  numeric,
   oneOf,
   openText,
   orElse,
@@ -63,7 +64,7 @@ const biometrics = record(
     bodyType: oneOf(Object.values(BodyType)),
     birthDate: date,
     /** Grams; 0 is no target. */
-    targetWeight: number,
+    targetWeight: numeric,
   },
 );
 

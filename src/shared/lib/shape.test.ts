@@ -1,4 +1,4 @@
-import {blank, flag, list, number, oneOf, orElse, record, text} from './shape';
+import {blank, flag, list, moment, number, numeric, oneOf, orElse, record, text} from './shape';
 
 const room = record({id: text, size: orElse(number, 0)}, {name: text, kind: oneOf(['bath', 'hall'])});
 
@@ -20,6 +20,11 @@ test.each([
   ['a record is none', {0: {id: 'a'}}, undefined],
 ])('a list: %s', (_what, value, ids) => {
   expect(list(room)(value)?.map(({id}) => id)).toEqual(ids);
+});
+
+test('numbers and dates that were written as text are read', () => {
+  expect(['7.5', 7, '', ' ', 'seven', null].map(numeric)).toEqual([7.5, 7, ...Array(4)]);
+  expect(['2027-01-01T00:00Z', 'today', 7].map(moment)).toEqual([new Date(Date.UTC(2027, 0)), ...Array(2)]);
 });
 
 test('a store begins with the values that the fields bring along', () => {

@@ -22,9 +22,21 @@ export const plain: Shape<string | number | boolean> = value => text(value) ?? n
 /** The cloud writes some ids as numbers. */
 export const id: Shape<string> = value => text(value) ?? number(value)?.toString();
 
+/** The cloud writes some numbers as text. */
+export const numeric: Shape<number> = value => {
+  const read = text(value)?.trim() ? Number(value) : number(value);
+  return Number.isNaN(read) ? undefined : read;
+};
+
 /** A moment as text, such as "2027-01-01T12:00:00Z". */
 export const date: Shape<string> = value =>
   Number.isNaN(Date.parse(text(value) ?? '')) ? undefined : text(value);
+
+/** The same as a `Date`, for what the phone keeps: JSON has made a text of it. */
+export const moment: Shape<Date> = value => {
+  const written = date(value);
+  return written === undefined ? undefined : new Date(written);
+};
 
 /** One of the texts that the app knows; any other counts as absent. */
 export const oneOf =

@@ -9,6 +9,14 @@ export const OZ_PRECISION = 1;
 
 const OZ_IN_LB = 16;
 
+const kilogramsIn = {kg: 1, lb: 0.45359237, st: 6.35029318};
+
+type PersonUnit = keyof typeof kilogramsIn;
+
+/** A person's weight, in whatever unit the scale is set to. */
+export const toKilograms = (weight: number, unit: PersonUnit | Uppercase<PersonUnit>) =>
+  weight * kilogramsIn[unit.toLowerCase() as PersonUnit];
+
 export const convert = {
   centimetersToMeters: (centimeters: number) => toFixedNumber(centimeters / 100, 2),
   metersToCentimeters: ({meters}: {meters: number}) => toFixedNumber(meters * 100, 0),

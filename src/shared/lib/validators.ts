@@ -48,6 +48,13 @@ export const getNameValidator =
     return existing.some(taken => plain(taken) === wanted) ? alreadyExistMsg : true;
   };
 
+/** For a typed number. A text that is none has a validator of its own. */
+export const atLeast = (min: number, unit: string) => (value: string) =>
+  Number(value) < min ? `Минимальное значение ${min} ${unit}` : undefined;
+
+export const atMost = (max: number, unit: string) => (value: string) =>
+  Number(value) > max ? `Максимальное значение ${max} ${unit}` : undefined;
+
 export const isNumberOrFloat = (value: string | number) =>
   typeof value === 'number' || /^-?\d*(\.\d+)?$/.test(value) ? undefined : WRONG_NUMBER;
 

@@ -22,18 +22,25 @@ type Definition<Body> = Options<Body> & {
   itemsOf: (page: Body) => readonly unknown[];
   /** For lists that tell how long they are. Any other ends with the first page that is not full. */
   totalOf?: (page: Body) => number;
+  /** Puts all pages that have come so far into the store that screens read: once a fetch. */
+  fills?: (pages: Body[]) => void;
 };
 
 /** Makes a hook that reads a list from the cloud page by page, `PAGE_SIZE` items at a time. */
 export const pagedQueryHook =
   <Body, Given extends object = object>(define: (given: Given) => Definition<Body>) =>
   (...[given]: Arguments<Given & Outcome<Pages<Body>> & Partial<Options<Body>>>) => {
-    const {queryFn, itemsOf, totalOf, ...options} = define(given ?? ({} as Given));
+    const {queryFn, itemsOf, totalOf, fills, ...options} = define(given ?? ({} as Given));
     useOutcome(options.queryKey, given ?? {});
     return useInfiniteQuery({
       ...options,
       ...given,
       queryFn: ({pageParam}) => queryFn(pageParam).then(keep),
+      meta: {
+        ...options.meta,
+        ...given?.meta,
+        fill: answer => fills?.((answer as Pages<Body>).pages.map(({data}) => data)),
+      },
       initialPageParam: 0,
       getNextPageParam: ({data}, pages) =>
         nextOffset(

@@ -1,1 +1,2 @@
 export {ChartHero, type ChartHeroProps} from './chart-hero';
+export {getPeriodDate} from './period-date';

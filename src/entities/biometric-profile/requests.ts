@@ -1,0 +1,45 @@
+import {
+  biometricProfileApi,
+  type PeriodType,
+  type ReadProfileBiometricsResponse,
+  scalesApi,
+} from '@/shared/api';
+import {mutationHook, queryHook} from '@/shared/api/query';
+import {snackOnFailure} from '@/shared/api/snack-on-failure';
+import {mapApiBiometricProfile, updatePartial} from './biometric-profile-model';
+
+export const biometricQueryKeys = {profile: ['biometric profile']};
+
+/** Fills what `useBiometricProfile` reads, and tells of a failure itself. */
+export const useGetBiometricProfile = queryHook(() => ({
+  queryKey: biometricQueryKeys.profile,
+  queryFn: () => biometricProfileApi.getV1UserProfileBiometrics(),
+  fills: answer => updatePartial(mapApiBiometricProfile(answer)),
+  tellFailure: snackOnFailure('Ошибка получения биометрического профиля. Попробуйте ещё раз.'),
+}));
+
+/** Sends the fields that change, and no others. */
+export const usePutProfileBiometrics = mutationHook({
+  mutationFn: (readProfileBiometricsResponse: ReadProfileBiometricsResponse) =>
+    biometricProfileApi.putV1UserProfileBiometrics({readProfileBiometricsResponse}),
+  invalidates: () => [biometricQueryKeys.profile],
+});
+
+type Series = {
+  /** The first and the last moment of the period. */
+  startDate: string;
+  endDate: string;
+  period: PeriodType;
+};
+
+/**
+ * The weighings of a period, one for each day, or for each month of a year. Only whoever looks at it has it read, and
+ * again after a failure.
+ */
+export const useGetAntropometrics = queryHook(({startDate, endDate, period}: Series) => ({
+  queryKey: ['scales', startDate, endDate],
+  queryFn: () => scalesApi.getV1Anthropometrics({startDate, endDate, period}),
+  refetchInterval: false,
+  refetchOnReconnect: false,
+  refetchOnWindowFocus: false,
+}));

@@ -1,0 +1,45 @@
+import {type CreateAnthropometricsRequest, scalesApi} from '@/shared/api';
+import {mutationHook, PAGE_SIZE, pagedQueryHook, queryClient} from '@/shared/api/query';
+import {setWeightHistory} from './weight-history';
+
+export const WEIGHT_HISTORY_QUERY_KEYS = {
+  all: ['weight-history-all'],
+  history: ['weight-history-all', 'weight-history'],
+};
+
+/** The chart's series, of whatever period. */
+const SERIES = ['scales'];
+
+/** Fills what `useWeightHistoryList` reads. It is read anew only when somebody asks for it, or has changed it. */
+export const useGetWeightHistory = pagedQueryHook(() => ({
+  queryKey: WEIGHT_HISTORY_QUERY_KEYS.history,
+  queryFn: offset => scalesApi.getV1WeightHistory({offset, limit: PAGE_SIZE}),
+  itemsOf: ({history}) => history,
+  fills: pages => setWeightHistory(pages.flatMap(({history}) => history)),
+  staleTime: Number.POSITIVE_INFINITY,
+}));
+
+// Whoever changes the weighings hears of the success once the open screens have read them again.
+const waitsFor = () => [WEIGHT_HISTORY_QUERY_KEYS.history, SERIES];
+
+export const usePostWeightHistory = mutationHook({
+  mutationFn: async (createAnthropometricsRequest: CreateAnthropometricsRequest) => {
+    await scalesApi.postV1Anthropometrics({createAnthropometricsRequest});
+    // The new one is on the first page. To read years of others again would take its time.
+    await queryClient.resetQueries({queryKey: WEIGHT_HISTORY_QUERY_KEYS.history});
+  },
+  waitsFor: () => [SERIES],
+});
+
+type Of = {infoId: string};
+
+export const usePutWeightHistory = mutationHook({
+  mutationFn: ({infoId, weight}: Of & {weight: number}) =>
+    scalesApi.putV1AnthropometricsHistory({infoId, updateAnthropometricsHistoryRequest: {weight}}),
+  waitsFor,
+});
+
+export const useDeleteWeightHistory = mutationHook({
+  mutationFn: ({infoId}: Of) => scalesApi.deleteV1AnthropometricsHistory({infoId}),
+  waitsFor,
+});

@@ -1,0 +1,85 @@
+import {QueryClientProvider} from '@tanstack/react-query';
+import {act, renderHook, waitFor} from '@testing-library/react-native';
+import type {PropsWithChildren} from 'react';
+import {fakeCloud} from '@/shared/api/fake-cloud';
+import {queryClient} from '@/shared/api/query';
+import {resetSessionDomainStores} from '@/shared/lib/store';
+import {useGetWeightHistory, usePostWeightHistory, useWeightHistoryList} from '.';
+
+const wrapper = ({children}: PropsWithChildren) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);
+
+const open = () =>
+  renderHook(
+    () => ({query: useGetWeightHistory(), list: useWeightHistoryList(), post: usePostWeightHistory()}),
+    {wrapper},
+  ).result;
+
+/** One a day, as numbered by the cloud: the latest has the greatest id. */
+const weighings = (count: number) =>
+  Array.from({length: count}, (_, at) => ({
+    id: count - at,
+    weight: 70_000 + count - at,
+    date: new Date(2024, 0, count - at).toISOString(),
+  }));
+
+/** A cloud that has so many, and lists them as it is asked. */
+const cloudOf = (state: {count: number}) =>
+  fakeCloud(({request}) => {
+    if (!request.startsWith('GET')) return {};
+    const {searchParams} = new URL(request.slice(4));
+    const [offset, limit] = [Number(searchParams.get('offset')), Number(searchParams.get('limit'))];
+    return {data: {history: weighings(state.count).slice(offset, offset + limit)}};
+  });
+
+afterEach(() =>
+  act(() => {
+    queryClient.clear();
+    resetSessionDomainStores();
+  }),
+);
+
+test('the latest weighing comes first, whatever its id, and pages go on until one is short', async () => {
+  const sent = cloudOf({count: 40});
+  const result = open();
+  await waitFor(() => expect(result.current.list).toHaveLength(20));
+  expect(result.current.list[0]).toEqual({id: '40', weight: 70_040, date: new Date(2024, 0, 40)});
+  for (let page = 0; page < 4; page++)
+    await act(async () => void (await result.current.query.fetchNextPage()));
+  expect(result.current.list).toHaveLength(40);
+  expect(sent).toHaveLength(3);
+});
+
+test('by the time a weighing is saved, open screens have it, and years of others are not read again', async () => {
+  const state = {count: 60};
+  const sent = cloudOf(state);
+  const result = open();
+  for (let page = 0; page < 3; page++)
+    await act(async () => void (await result.current.query.fetchNextPage()));
+  state.count = 61;
+  const before = sent.length;
+  await act(
+    async () => void (await result.current.post.mutateAsync({weight: 1, bmi: 1, date: '', deviceId: ''})),
+  );
+  expect(result.current.list[0]?.id).toBe('61');
+  expect(sent.slice(before).map(({request}) => request.split(' ')[0])).toEqual(['POST', 'GET']);
+});
+
+test('an answer to the last user fills nothing of the next one’s', async () => {
+  let answer = (_: {data: unknown}) => {};
+  fakeCloud(
+    () =>
+      new Promise(resolve => {
+        answer = resolve;
+      }),
+  );
+  const result = open();
+  await waitFor(() => expect(result.current.query.isFetching).toBe(true));
+  act(() => {
+    resetSessionDomainStores();
+    queryClient.clear();
+  });
+  await act(async () => answer({data: {history: weighings(3)}}));
+  expect(result.current.list).toEqual([]);
+});

@@ -1,0 +1,1 @@
+export {Scales, type ScalesProps} from './ui/scales';

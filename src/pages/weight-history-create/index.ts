@@ -1,0 +1,1 @@
+export {WeightHistoryCreate} from './ui/weight-history-create';

@@ -1,0 +1,1 @@
+export {WeightHistoryUpdate} from './ui/weight-history-update';

@@ -1,0 +1,1 @@
+export {WeightHistory} from './ui/weight-history';

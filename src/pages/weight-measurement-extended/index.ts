@@ -1,0 +1,1 @@
+export {WeightMeasurementExtended, type WeightMeasurementExtendedProps} from './weight-measurement-extended';

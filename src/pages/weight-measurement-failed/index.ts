@@ -1,0 +1,1 @@
+export {WeightMeasurementFailed} from './ui/weight-measurement-failed';

@@ -1,0 +1,1 @@
+export {WeighingFailed as WeightMeasurementFailed} from '@/widgets/weighing-page';

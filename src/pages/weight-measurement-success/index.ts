@@ -1,0 +1,1 @@
+export {WeightMeasurementSuccess} from './ui/weight-measurement-success';

@@ -1,0 +1,13 @@
+import {resultPage} from '@/shared/ui/templates';
+
+type Props = {currentWeight: number | string; onDone: () => void; onCancel: () => void};
+
+export const WeightMeasurementSuccess = ({currentWeight, ...callbacks}: Props) => (
+  <Page {...callbacks} title={`Взвешивание завершено\nТекущий вес ${currentWeight} кг`} />
+);
+
+const Page = resultPage({
+  iconName: 'IconCheck',
+  subtitle: 'Осталось сделать несколько настроек',
+  buttons: {onDone: 'Готово', onCancel: 'Не сохранять данные'},
+});

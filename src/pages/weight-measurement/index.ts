@@ -1,0 +1,1 @@
+export {WeightMeasurement, type WeightMeasurementProps} from './weight-measurement';

@@ -1,0 +1,1 @@
+export {WeightProfileSuccess} from './ui/weight-profile-success';

@@ -1,0 +1,1 @@
+export {type ProfileFacts, WeightProfile} from './ui/weight-profile';

@@ -1,0 +1,94 @@
+import type {ReactNode} from 'react';
+import {useForm} from 'react-hook-form';
+import type {BiometricProfile} from '@/entities/biometric-profile';
+import type {BodyType, Sex} from '@/shared/api';
+import type {PickerItem} from '@/shared/lib/picker-lists';
+import {atLeast, atMost, isInteger, validatePickerValue} from '@/shared/lib/validators';
+import {FormField, filled} from '@/shared/ui/form';
+import {PickerField, SubmitButton} from '@/shared/ui/organisms';
+import {FormPage} from '@/widgets/form-page';
+import {bodyTypes, MAX_DATE, MAX_HEIGHT, MIN_DATE, MIN_HEIGHT, sexTypes} from './options';
+
+export type ProfileFacts = {height: number; sex: Sex; birthDate: Date; bodyType: BodyType};
+
+export type WeightProfileProps = {
+  biometricProfile: BiometricProfile;
+  isDataSending: boolean;
+  onSubmit: (facts: ProfileFacts) => void;
+  setSubmitButton: (button: ReactNode) => void;
+};
+
+type Values = {height: string; sex?: PickerItem; birthDate?: Date; bodyType?: PickerItem};
+
+/** What a weighing needs to know of the user. */
+export const WeightProfile = ({
+  biometricProfile,
+  isDataSending,
+  onSubmit,
+  setSubmitButton,
+}: WeightProfileProps) => {
+  const {control, formState, handleSubmit} = useForm<Values>({defaultValues: toValues(biometricProfile)});
+  return (
+    <FormPage>
+      <FormField
+        control={control}
+        name="height"
+        label="Рост"
+        placeholder="Введите рост"
+        keyboardType="number-pad"
+        parse={text => text.replace(/[.,\s]/g, '')}
+        rules={[
+          filled(REQUIRED),
+          atLeast(MIN_HEIGHT, 'см'),
+          atMost(MAX_HEIGHT, 'см'),
+          text => isInteger(Number(text)),
+        ]}
+      />
+      <PickerField
+        control={control}
+        name="sex"
+        label="Пол"
+        placeholder="Выберите пол"
+        options={sexTypes}
+        rules={[validatePickerValue]}
+      />
+      <PickerField
+        control={control}
+        name="birthDate"
+        label="Дата рождения"
+        placeholder="Не указана"
+        minDate={MIN_DATE}
+        maxDate={MAX_DATE}
+        rules={[(date?: Date) => Boolean(date) || REQUIRED]}
+      />
+      <PickerField
+        control={control}
+        name="bodyType"
+        label="Телосложение"
+        placeholder="Выберите телосложение"
+        options={bodyTypes}
+        rules={[validatePickerValue]}
+      />
+      <SubmitButton
+        title="Сохранить"
+        setButton={setSubmitButton}
+        submitHandle={handleSubmit(values => onSubmit(toFacts(values)))}
+        isDisabled={!formState.isDirty}
+        isLoading={isDataSending}
+      />
+    </FormPage>
+  );
+};
+
+const REQUIRED = 'Обязательное поле';
+
+const toValues = ({height, sex, birthDate, bodyType}: BiometricProfile): Values => ({
+  height: height ? String(height) : '',
+  sex: sexTypes.find(({value}) => value === sex) ?? sexTypes[0],
+  birthDate,
+  bodyType: bodyTypes.find(({value}) => value === bodyType) ?? bodyTypes[0],
+});
+
+/** Of values that have kept all rules. */
+const toFacts = ({height, sex, birthDate, bodyType}: Values) =>
+  ({height: Number(height), sex: sex?.value, birthDate, bodyType: bodyType?.value}) as ProfileFacts;

@@ -1,0 +1,1 @@
+export {WeightTarget} from './ui/weight-target';

@@ -1,0 +1,52 @@
+import {useCallback} from 'react';
+import {useTrackAppliance} from '@/entities/appliance';
+import {useBiometricProfile, useGetBiometricProfile} from '@/entities/biometric-profile';
+import {useDevice} from '@/entities/device';
+import {useGetWeightHistory, useWeightHistoryList} from '@/entities/weight-history';
+import {Scales} from '@/pages/scales';
+import {useRefreshing} from '@/shared/api/use-refreshing';
+import {useMove} from '@/shared/routes';
+import {useDeviceHeaderTitle} from '@/widgets/device-header';
+import {WeightChart} from '@/widgets/weight-chart';
+import type {ScalesRoutes} from './routes';
+
+/** The one scale that also measures what the body consists of. */
+const BODY_COMPOSITION_MODEL = '8860Z';
+
+export const ScalesHomeScreen = ({deviceId}: {deviceId: string}) => {
+  const {name = '', model = ''} = useDevice(deviceId) ?? {};
+  const hasBodyComposition = model === BODY_COMPOSITION_MODEL;
+  const {to} = useMove<ScalesRoutes>();
+  const {isBioProfileFilled, weightTarget} = useBiometricProfile();
+  const isWeightHistoryExist = useWeightHistoryList().length > 0;
+  const profile = useGetBiometricProfile();
+  const history = useGetWeightHistory();
+  const [readProfile, readHistory] = [profile.refetch, history.refetch];
+  const refreshing = useRefreshing(
+    useCallback(() => Promise.all([readProfile(), readHistory()]), [readProfile, readHistory]),
+  );
+  useDeviceHeaderTitle(name, 'Включено');
+  useTrackAppliance('smartScale', model);
+
+  return (
+    <Scales
+      {...refreshing}
+      scalesStatus="ON"
+      isLoading={
+        (!isBioProfileFilled && isFirstReading(profile)) || (!isWeightHistoryExist && isFirstReading(history))
+      }
+      isBioProfileFilled={isBioProfileFilled}
+      isWeightHistoryExist={isWeightHistoryExist}
+      ChartWidget={
+        <WeightChart isBodyParamsAvailable={hasBodyComposition} targetWeight={weightTarget.value} />
+      }
+      onMeasureWeightPress={() => to(hasBodyComposition ? 'weightMeasurementExtended' : 'weightMeasurement')}
+      onWeightGoalPress={() => to('weightTarget')}
+      onWeightHistoryPress={() => to('weightHistory')}
+      onWeightProfilePress={() => to('weightProfile')}
+    />
+  );
+};
+
+const isFirstReading = ({isPending, errorUpdateCount}: {isPending: boolean; errorUpdateCount: number}) =>
+  isPending && errorUpdateCount === 0;

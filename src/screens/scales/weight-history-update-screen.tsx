@@ -1,0 +1,51 @@
+import {useEffect} from 'react';
+import {useDeleteWeightHistory, usePutWeightHistory, useWeightHistoryItem} from '@/entities/weight-history';
+import {WeightHistoryUpdate} from '@/pages/weight-history-update';
+import {snackOnFailure} from '@/shared/api/snack-on-failure';
+import {useTrackScreenView} from '@/shared/lib/analytics';
+import {useOneAtATime} from '@/shared/lib/handlers';
+import {alert} from '@/shared/platform/alert';
+import {useMove} from '@/shared/routes';
+import {useHeaderButton} from '@/shared/ui/stack';
+import type {ScalesRoutes} from './routes';
+
+type Props = {measureId: string};
+
+/** Corrects a weighing or deletes it. One that is not there, or no longer, leads to the list. */
+export const WeightHistoryUpdateScreen = ({measureId: infoId}: Props) => {
+  useTrackScreenView({screenClass: 'devices', screen: 'smartScaleMeasureExistedUnit'});
+  const {to} = useMove<ScalesRoutes>();
+  const weightItem = useWeightHistoryItem(infoId);
+  const correction = usePutWeightHistory({
+    onError: snackOnFailure('Ошибка изменения записи. Попробуйте ещё раз.'),
+  });
+  const deletion = useDeleteWeightHistory({
+    onSuccess: () => alert('Готово', 'Запись удалена', [{text: 'Ок'}]),
+    onError: snackOnFailure('Ошибка удаления записи. Попробуйте ещё раз.'),
+  });
+  const correct = useOneAtATime((weight: number) => correction.mutateAsync({infoId, weight}));
+  const remove = useOneAtATime(() => deletion.mutateAsync({infoId}));
+  const setSubmitButton = useHeaderButton();
+
+  const isDone = !weightItem || correction.isSuccess || deletion.isSuccess;
+  useEffect(() => {
+    if (isDone) to('weightHistory');
+  }, [isDone, to]);
+
+  if (!weightItem) return null;
+  return (
+    <WeightHistoryUpdate
+      weightItem={weightItem}
+      isLoading={correction.isLoading || deletion.isLoading}
+      onUpdate={correct}
+      onDelete={() => confirmDeletion(remove)}
+      setSubmitButton={setSubmitButton}
+    />
+  );
+};
+
+const confirmDeletion = (onConfirm: () => void) =>
+  alert('Удалить запись?', 'Восстановить удаленную запись невозможно', [
+    {text: 'Удалить', style: 'destructive', onPress: onConfirm},
+    {text: 'Отмена', style: 'cancel'},
+  ]);

@@ -1,0 +1,1 @@
+export {WeighingFailed, WeighingPage, type WeighingPageProps} from './weighing-page';

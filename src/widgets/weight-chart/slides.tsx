@@ -1,0 +1,104 @@
+import {type ReactNode, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Gesture, GestureDetector} from 'react-native-gesture-handler';
+import Animated, {
+  cancelAnimation,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import {scheduleOnRN} from 'react-native-worklets';
+import {adjustable} from '@/shared/ui/adjustable';
+
+type SlidesProps = {
+  count: number;
+  width: number;
+  height: number;
+  'aria-label': string;
+  /** What the slide in view is about. */
+  'aria-valuetext': string;
+  /** The slide in view: 0 stands at the right end, older ones to its left. */
+  index: number;
+  /** Hears of the slide at which a swipe has come to rest. */
+  onChange: (index: number) => void;
+  render: (index: number) => ReactNode;
+};
+
+/** So many slides exist on each side of the one in view: a second swipe may follow before the first has come to rest. */
+const NEAR = 2;
+
+/** Follows the finger without the app's logic, which works only while nothing moves. */
+export const Slides = ({count, width, height, index, onChange, render, ...names}: SlidesProps) => {
+  const position = useSharedValue(index);
+  const start = useSharedValue(index);
+  const [drawnAround, drawAround] = useState(index);
+
+  const within = (slide: number) => {
+    'worklet';
+    return Math.min(Math.max(slide, 0), count - 1);
+  };
+  const rest = (slide: number) => {
+    drawAround(slide);
+    onChange(slide);
+  };
+  const turnTo = (slide: number) => {
+    'worklet';
+    if (Math.abs(slide - drawnAround) >= NEAR) scheduleOnRN(drawAround, slide);
+    position.value = withTiming(slide, {duration: 250}, isDone => {
+      if (isDone) scheduleOnRN(rest, slide);
+    });
+  };
+  const swipe = Gesture.Pan()
+    .activeOffsetX([-10, 10])
+    .failOffsetY([-10, 10])
+    .onStart(() => {
+      cancelAnimation(position);
+      start.value = position.value;
+    })
+    .onUpdate(({translationX}) => {
+      position.value = within(start.value + translationX / width);
+    })
+    .onEnd(({velocityX}) => {
+      const from = Math.round(start.value);
+      const thrown = Math.round(position.value + (velocityX * 0.15) / width);
+      turnTo(within(Math.min(Math.max(thrown, from - 1), from + 1)));
+    });
+  const moved = useAnimatedStyle(() => ({transform: [{translateX: position.value * width}]}));
+  const near = Array.from({length: 2 * NEAR + 1}, (_, at) => drawnAround - NEAR + at);
+  return (
+    <GestureDetector gesture={swipe} touchAction="pan-y">
+      <View
+        {...names}
+        role="slider"
+        aria-valuemin={1 - count}
+        aria-valuemax={0}
+        aria-valuenow={-index}
+        {...adjustable(direction => turnTo(within(index - direction)))}
+        style={{width, height, overflow: 'hidden'}}
+      >
+        <Animated.View style={[styles.strip, ownLayer, moved]}>
+          {near.map(
+            slide =>
+              slide === within(slide) && (
+                <View
+                  key={slide}
+                  aria-hidden={slide !== index}
+                  style={[styles.slide, {width, left: -slide * width}]}
+                >
+                  {render(slide)}
+                </View>
+              ),
+          )}
+        </Animated.View>
+      </View>
+    </GestureDetector>
+  );
+};
+
+const styles = StyleSheet.create({
+  strip: {flex: 1},
+  slide: {position: 'absolute', top: 0},
+});
+
+// A browser would draw the charts anew for every frame.
+const ownLayer = {willChange: 'transform'} as object;

@@ -1,0 +1,1 @@
+export {WeightForm, type WeightFormProps} from './weight-form';

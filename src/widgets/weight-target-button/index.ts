@@ -1,0 +1,1 @@
+export {WeightTargetButton} from './weight-target-button';
