@@ -11,17 +11,22 @@ export const serveWeb = ({cloud}: World, request: IncomingMessage, response: Ser
     cloud.captchaTokens.add(token);
     response.setHeader('content-type', 'text/javascript; charset=utf-8');
     response.end(`(${captchaWidget})('${token}')`);
-  } else if (pathname === '/web/policy') {
+  } else if (titles[pathname]) {
     response.setHeader('content-type', 'text/html; charset=utf-8');
-    response.end(
-      '<!DOCTYPE html><html lang="ru"><title>Политика</title><h3>Политика конфиденциальности</h3>',
-    );
+    response.end(`<!DOCTYPE html><html lang="ru"><title>Corvane</title><h3>${titles[pathname]}</h3>`);
   } else {
     const picture = pictureOf(pathname.match(/^\/web\/pictures\/(\w+)\.svg$/)?.[1]);
     response.statusCode = picture ? 200 : 404;
     response.setHeader('content-type', 'image/svg+xml');
     response.end(picture);
   }
+};
+
+/** Of the maker's pages. */
+const titles: Partial<Record<string, string>> = {
+  '/web/policy': 'Политика конфиденциальности',
+  '/web/manual': 'Руководство по эксплуатации',
+  '/web/upload/Instructions_for_Gateway.pdf': 'Настройка приложения Gateway',
 };
 
 /** Runs in the captcha's page. One press solves it. */

@@ -1,4 +1,5 @@
 import {accountSettingsRoutes} from '@/screens/account-settings';
+import {deviceManagementRoutes} from '@/screens/device-management';
 import {RoomSettingsNavigatorConnector} from '@/screens/rooms';
 import type {SettingsRoutes} from '@/shared/routes';
 import {CloseItem, ComingSoon, RouteStack, type RouteTable} from '@/shared/ui/stack';
@@ -23,14 +24,8 @@ const routes: RouteTable<SettingsRoutes> = {
     headerBackground,
     options: {headerLeft: () => <CloseItem />},
   },
-  deviceManagement: {screen: ComingSoon, header: 'Управление устройствами', headerBackground},
-  deviceManagementGateway: {screen: ComingSoon, header: 'Управление через Gateway'},
-  deviceManagementAlice: {screen: ComingSoon, header: 'Управление через Алису', headerBackground},
-  deviceManagementMarusia: {screen: ComingSoon, header: 'Управление через Марусю', headerBackground},
-  deviceManagementSberSalut: {screen: ComingSoon, header: 'Управление через Салют', headerBackground},
-  gatewayInstruction: {screen: ComingSoon, header: 'Инструкция'},
+  ...deviceManagementRoutes,
   roomSettings: {screen: RoomSettingsNavigatorConnector, header: false},
-  voiceAssistant: {screen: ComingSoon},
   support: {screen: ComingSoon, header: 'Поддержка'},
   supportSuccess: {screen: ComingSoon, header: false, options: {gestureEnabled: false}},
   supportFail: {screen: ComingSoon, header: false, options: {gestureEnabled: false}},

@@ -22,6 +22,30 @@ export const config = {
       process.env.EXPO_PUBLIC_RU_STORE_URL ??
       'https://www.rustore.ru/catalog/app/com.corvane.hestral?utm_source=rustore_inner',
   },
+  /** Where to get the maker's app for a gateway phone. */
+  gatewayStores: {
+    playStore:
+      process.env.EXPO_PUBLIC_GATEWAY_PLAY_STORE_URL ??
+      'https://play.google.com/store/apps/details?id=com.corvane.gateway',
+    ruStore:
+      process.env.EXPO_PUBLIC_GATEWAY_RU_STORE_URL ??
+      'https://www.rustore.ru/catalog/app/com.corvane.gateway',
+  },
+  voiceAssistants: {
+    smartHome: process.env.EXPO_PUBLIC_SMART_HOME_URL ?? 'https://yandex.ru/quasar/iot',
+    /** Its app in each store. */
+    marusia: {
+      playStore:
+        process.env.EXPO_PUBLIC_MARUSIA_PLAY_STORE_URL ??
+        'https://play.google.com/store/search?c=apps&q=Маруся',
+      ruStore:
+        process.env.EXPO_PUBLIC_MARUSIA_RU_STORE_URL ?? 'https://www.rustore.ru/catalog/search?query=Маруся',
+      appStore:
+        process.env.EXPO_PUBLIC_MARUSIA_APP_STORE_URL ?? 'https://apps.apple.com/ru/search?term=Маруся',
+    },
+  },
+  /** The maker's site with the manuals. */
+  manuals: process.env.EXPO_PUBLIC_MANUALS_URL,
   captcha: {
     /** Of the app's account with the captcha service. */
     siteKey: process.env.EXPO_PUBLIC_CAPTCHA_SITE_KEY ?? '',
@@ -48,5 +72,7 @@ export const cloudAddress = (environment: keyof typeof config.cloud) => {
 export const CAPTCHA_SCRIPT_LINK = config.captcha.script ?? atHome('/web/captcha.js');
 
 export const AUTH_AGREEMENT_LINK = config.privacyPolicy ?? atHome('/web/policy');
+
+export const GATEWAY_INSTRUCTION_LINK = `${config.manuals ?? atHome('/web')}/upload/Instructions_for_Gateway.pdf`;
 
 export const MOCK_SERVER = config.mockServer ?? atHome('/mock') ?? 'http://localhost:3000';

@@ -1,0 +1,2 @@
+export {aliceInstruction, marusiaInstruction, salutInstruction} from './instructions';
+export {openMarusia, openSmartHome} from './open';

@@ -1,0 +1,1 @@
+export {ConnectDeviceAliceInstruction} from './ui/connect-device-alice-instruction';

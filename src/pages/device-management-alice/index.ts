@@ -1,0 +1,1 @@
+export {DeviceManagementAlice} from './ui/device-management-alice';

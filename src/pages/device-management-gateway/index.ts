@@ -1,0 +1,4 @@
+export {
+  DeviceManagementGateway,
+  type DeviceManagementGatewayProps,
+} from './ui/device-management-gateway-page/device-management-gateway';

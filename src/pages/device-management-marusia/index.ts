@@ -1,0 +1,1 @@
+export {DeviceManagementMarusia} from './ui/device-management-marusia';

@@ -1,0 +1,1 @@
+export {DeviceManagementSberSalut} from './ui/device-management-sber-salut';

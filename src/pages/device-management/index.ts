@@ -1,0 +1,1 @@
+export {DeviceManagement, type DeviceManagementProps} from './ui/device-management';

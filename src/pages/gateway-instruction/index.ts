@@ -1,0 +1,1 @@
+export {GatewayInstruction, type GatewayInstructionProps} from './gateway-instruction';

@@ -1,0 +1,34 @@
+import {useGetDeviceInfoMapper} from '@/entities/catalogue';
+import {DeviceModel, useDevices, usePutDeviceManagement} from '@/entities/device';
+import {GATEWAY_AVAILABLE_DEVISES} from '@/entities/device-family';
+import {DeviceManagementGateway} from '@/pages/device-management-gateway';
+import {type SettingsRoutes, useMove} from '@/shared/routes';
+
+export const DeviceManagementGatewayScreen = () => {
+  const {to} = useMove<SettingsRoutes>();
+  const info = useGetDeviceInfoMapper();
+  const devices = useDevices().filter(({model}) => GATEWAY_AVAILABLE_DEVISES.includes(model));
+  const {mutate} = usePutDeviceManagement({
+    // The tick that goes back says it.
+    meta: {isPressed: false},
+    onError: (_error, {userDeviceId, managedByGateway}) => change(userDeviceId, !managedByGateway),
+  });
+  return (
+    <DeviceManagementGateway
+      deviceList={devices.map(({id, name, model, isManagedByGateway}) => ({
+        id,
+        title: name,
+        description: info?.[model]?.longName ?? '',
+        isSelected: isManagedByGateway,
+      }))}
+      onSelectDevice={({id, isSelected}) => {
+        change(id, !isSelected);
+        mutate({userDeviceId: id, managedByGateway: !isSelected});
+      }}
+      onInstructionPress={() => to('gatewayInstruction')}
+    />
+  );
+};
+
+const change = (id: string, isManagedByGateway: boolean) =>
+  DeviceModel.changeDeviceManagement({id, isManagedByGateway});

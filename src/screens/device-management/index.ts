@@ -1,0 +1,1 @@
+export {deviceManagementRoutes} from './routes';
