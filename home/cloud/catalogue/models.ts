@@ -4,7 +4,8 @@ import {kettle420Commands, kettleCommands, kettlePresets} from './kettle';
 import type {Command} from './layout';
 
 type Preset = {presetNameId: string; name: string};
-type Configuration = {functions: string[]; commands: Command[]; presets: Preset[]};
+type Document = {id: number; name: string; annotation: string; documentationUrl: string};
+type Configuration = {functions: string[]; commands: Command[]; presets: Preset[]; documentation: Document[]};
 
 const model = (
   names: string[],
@@ -31,6 +32,11 @@ const model = (
   },
 });
 
+/** On the home's own web pages. */
+const manual = (model: string) => [
+  {id: 1, name: 'Руководство по эксплуатации', annotation: model, documentationUrl: '/web/manual'},
+];
+
 const category = (categoryId: string, categoryTitle: string, devices: ReturnType<typeof model>[]) => ({
   categoryId,
   categoryTitle,
@@ -44,6 +50,7 @@ export const categories = [
   category('KETTLE', 'Чайники', [
     model(['VT-A310V', 'VT-A320V'], 'Чайник', 'BLE', {
       functions: ['SOUND', 'BLOCK', 'LIGHT', 'BOILING_TIME'],
+      documentation: manual('VT-A310V'),
       commands: kettleCommands,
       presets: kettlePresets,
     }),

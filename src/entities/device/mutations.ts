@@ -25,7 +25,7 @@ export const usePutDeviceName = mutationHook({
 export const usePutDeviceRoom = mutationHook({
   mutationFn: ({deviceId, roomId}: {deviceId: string; roomId: string}) =>
     deviceApi.putV1DevicesSettingsRoomTypeId({typeId: deviceId, updateSettingsRoomRequest: {roomId}}),
-  invalidates: () => [DEVICES_QUERY_KEYS.list()],
+  waitsFor: () => [DEVICES_QUERY_KEYS.list()],
 });
 
 export const usePutDeviceManagement = mutationHook({
@@ -47,7 +47,7 @@ export const useDeleteDevices = mutationHook({
 
 export const useDeleteDeviceHistory = mutationHook({
   mutationFn: (entry: {infoId: number | string}) => deviceApi.deleteV1DevicesHistory(entry),
-  invalidates: () => [DEVICES_QUERY_KEYS.history()],
+  waitsFor: () => [DEVICES_QUERY_KEYS.history()],
 });
 
 /** Tells the cloud that a program has come to its end. */

@@ -1,5 +1,10 @@
 import type {Routes} from '@/shared/routes';
 import {ComingSoon, RouteStack, type RouteTable} from '@/shared/ui/stack';
+import {DeviceDocumentationScreen} from './device-documentation-screen';
+import {DeviceHistoryScreen} from './device-history-screen';
+import {DeviceRenameScreen, DeviceRenameSuccessScreen} from './device-rename-screens';
+import {DeviceRoomUpdateScreen} from './device-room-update-screen';
+import {DeviceSettingsHomeScreen} from './device-settings-home-screen';
 import type {DeviceSettingsRoutes} from './routes';
 
 type OfDevice = Routes['deviceSettings'];
@@ -7,12 +12,12 @@ type OfDevice = Routes['deviceSettings'];
 const headerBackground = 'additional';
 
 const routes: RouteTable<DeviceSettingsRoutes, OfDevice> = {
-  deviceSettingsHome: {screen: ComingSoon, header: 'Настройки', headerBackground},
-  deviceRename: {screen: ComingSoon, header: 'Имя устройства'},
-  deviceRenameSuccess: {screen: ComingSoon, header: false},
-  deviceRoomUpdate: {screen: ComingSoon, header: 'Управление размещением', headerBackground},
-  deviceHistory: {screen: ComingSoon, header: 'История', headerBackground},
-  deviceDocumentation: {screen: ComingSoon, header: 'Документация', headerBackground},
+  deviceSettingsHome: {screen: DeviceSettingsHomeScreen, header: 'Настройки', headerBackground},
+  deviceRename: {screen: DeviceRenameScreen, header: 'Имя устройства'},
+  deviceRenameSuccess: {screen: DeviceRenameSuccessScreen, header: false},
+  deviceRoomUpdate: {screen: DeviceRoomUpdateScreen, header: 'Управление размещением', headerBackground},
+  deviceHistory: {screen: DeviceHistoryScreen, header: 'История', headerBackground},
+  deviceDocumentation: {screen: DeviceDocumentationScreen, header: 'Документация', headerBackground},
   deviceFirmwareUpdate: {screen: ComingSoon, header: 'Обновление ПО', headerBackground},
   deviceScheduleCreate: {screen: ComingSoon, header: 'Добавление сценария', headerBackground},
   deviceScheduleDaySelect: {screen: ComingSoon, header: 'Выбор дней', headerBackground},

@@ -1,5 +1,4 @@
-import {DeviceButton, type DeviceButtonProps} from '@/shared/ui/molecules';
-import {PageTemplate} from '@/shared/ui/templates';
+import {Menu} from '@/widgets/menu';
 
 export type AppSettingsProps = {
   appearanceLabel?: string;
@@ -13,37 +12,31 @@ export type AppSettingsProps = {
 };
 
 export const AppSettings = (props: AppSettingsProps) => (
-  <PageTemplate
-    isScrollable
-    backgroundVariant="additional"
-    scrollViewProps={{contentContainerStyle: {padding: 12, gap: 8}}}
-  >
-    {props.isNotificationsAvailable && (
-      <Row
-        title="Уведомления"
-        description="Настройка Push-уведомлений"
-        icon="IconBellOffFilled"
-        onPress={props.onNotificationPress}
-      />
-    )}
-    {props.isPasswordChangeAvailable && (
-      <Row title="Изменение пароля" icon="IconLockOffLock" onPress={props.onChangePasswordPress} />
-    )}
-    {props.isLocalizationAvailable && (
-      <Row
-        title="Язык приложения"
-        description="Русский"
-        icon="IconFlagRUS"
-        onPress={props.onAppLanguagePress}
-      />
-    )}
-    <Row
-      title="Тема приложения"
-      description={props.appearanceLabel}
-      icon="IconLightOn"
-      onPress={props.onAppearanceUpdatePress}
-    />
-  </PageTemplate>
+  <Menu
+    rows={[
+      props.isNotificationsAvailable && {
+        title: 'Уведомления',
+        description: 'Настройка Push-уведомлений',
+        icon: 'IconBellOffFilled',
+        onPress: props.onNotificationPress,
+      },
+      props.isPasswordChangeAvailable && {
+        title: 'Изменение пароля',
+        icon: 'IconLockOffLock',
+        onPress: props.onChangePasswordPress,
+      },
+      props.isLocalizationAvailable && {
+        title: 'Язык приложения',
+        description: 'Русский',
+        icon: 'IconFlagRUS',
+        onPress: props.onAppLanguagePress,
+      },
+      {
+        title: 'Тема приложения',
+        description: props.appearanceLabel,
+        icon: 'IconLightOn',
+        onPress: props.onAppearanceUpdatePress,
+      },
+    ]}
+  />
 );
-
-const Row = (props: DeviceButtonProps) => <DeviceButton variant="tertiary" withChevron {...props} />;

@@ -1,6 +1,7 @@
 // Pages load this at start: `SwipeForDelete`, whose row is heavy, is imported from its own folder.
 export {AirCleaningStatus, type AirCleaningStatusProps} from './air-cleaning-status';
 export type {DialHandle} from './arc-dial';
+export {BlockList, type BlockListProps} from './block-list';
 export {CircleIndicator, type CircleIndicatorProps} from './circle-indicator';
 export {CookingStatus, type CookingStatusProps} from './cooking-status';
 export {DateField, type DateFieldProps} from './date-field';

@@ -1,5 +1,4 @@
 export {ActionPageTemplate, type ActionPageTemplateProps} from './action-page-template';
-export {ApplianceSkeleton} from './appliance-skeleton';
 export {
   type BottomModalHandle,
   BottomModalTemplate,

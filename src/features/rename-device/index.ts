@@ -1,0 +1,1 @@
+export {useRenameDevice} from './use-rename-device';

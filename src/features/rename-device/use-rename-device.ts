@@ -1,0 +1,28 @@
+import {DeviceModel, usePutDeviceName} from '@/entities/device';
+import {apiErrorGuard} from '@/shared/api';
+import {say} from '@/shared/lib/snack';
+
+/** Gives a device of the account another name, in the cloud and on the phone. */
+export const useRenameDevice = (deviceId: string) => {
+  const {mutate, isLoading} = usePutDeviceName({
+    onSuccess: (_answer, {name, typeId}) => DeviceModel.changeName({id: typeId, name}),
+    onError: apiErrorGuard({
+      400: tellNotRenamed,
+      403: tellNotRenamed,
+      404: tellNotInSync,
+      520: tellNotRenamed,
+    }),
+  });
+  return {
+    /** `onDone` is not called for a page that has gone. */
+    rename: (name: string, onDone: () => void) => mutate({name, typeId: deviceId}, {onSuccess: onDone}),
+    isLoading,
+  };
+};
+
+const tellNotRenamed = say('Ошибка изменения имени устройства. Попробуйте ещё раз.', {
+  hideAfterInteraction: true,
+});
+const tellNotInSync = say('Ошибка синхронизации с сервером. Попробуйте ещё раз.', {
+  hideAfterInteraction: true,
+});

@@ -1,0 +1,1 @@
+export {DeviceDocumentation, type DeviceDocumentationProps} from './ui/device-documentation';

@@ -1,0 +1,2 @@
+export {DeviceHistory, type DeviceHistoryProps} from './ui/device-history';
+export {emptyHistoryMap} from './ui/empty-history-map';

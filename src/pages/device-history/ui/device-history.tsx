@@ -1,0 +1,43 @@
+import type {DeviceHistoryEntry} from '@/shared/api';
+import {getddMMyyyyHHmm} from '@/shared/lib/dates';
+import {RefreshControl} from '@/shared/ui/atoms';
+import {BlockList} from '@/shared/ui/organisms';
+import {PageTemplate} from '@/shared/ui/templates';
+import {EmptyList} from '@/widgets/empty-list';
+
+export type DeviceHistoryProps = {
+  history: DeviceHistoryEntry[];
+  onEntryPress: (entry: DeviceHistoryEntry) => void;
+  onLoadMore: () => void;
+  onRefresh: () => void;
+  isRefreshing: boolean;
+  isLoading: boolean;
+  /** The first line is the heading. */
+  emptyHistoryText?: string[];
+};
+
+export const DeviceHistory = ({
+  history,
+  onEntryPress,
+  onLoadMore,
+  onRefresh,
+  isRefreshing,
+  isLoading,
+  emptyHistoryText,
+}: DeviceHistoryProps) => (
+  <PageTemplate backgroundVariant="additional">
+    <BlockList
+      data={history}
+      keyExtractor={({id}) => id}
+      rowOf={entry => ({
+        title: entry.name,
+        subCaption: getddMMyyyyHHmm(new Date(entry.date)),
+        withChevron: true,
+        onPress: () => onEntryPress(entry),
+      })}
+      onEndReached={onLoadMore}
+      refreshControl={<RefreshControl refreshing={isRefreshing || isLoading} onRefresh={onRefresh} />}
+      ListEmptyComponent={<EmptyList icon="IconHistoryEmptyList" lines={emptyHistoryText} />}
+    />
+  </PageTemplate>
+);

@@ -1,0 +1,1 @@
+export {DeviceRenameSuccess} from './ui/device-rename-success';

@@ -1,0 +1,1 @@
+export {DeviceRename, type DeviceRenameProps} from './ui/device-rename';

@@ -1,0 +1,1 @@
+export {DeviceRoomUpdate, type DeviceRoomUpdateProps} from './ui/device-room-update';

@@ -1,0 +1,1 @@
+export {DeviceSettings, type DeviceSettingsProps} from './ui/device-settings';

@@ -1,0 +1,38 @@
+import {useState} from 'react';
+import {useDevice, usePutDeviceRoom} from '@/entities/device';
+import {deviceRoomMap} from '@/entities/device-family';
+import {useRooms} from '@/entities/room';
+import {DeviceRoomUpdate} from '@/pages/device-room-update';
+import {apiErrorGuard} from '@/shared/api';
+import {useTrackScreenView} from '@/shared/lib/analytics';
+import {Snack, say} from '@/shared/lib/snack';
+import type {Routes} from '@/shared/routes';
+
+export const DeviceRoomUpdateScreen = ({deviceId, deviceType}: Routes['deviceSettings']) => {
+  useTrackScreenView({screenClass: 'devices', screen: deviceRoomMap[deviceType]});
+  const [activeRoomId, setActiveRoomId] = useState(useDevice(deviceId)?.roomId ?? null);
+  const {rooms, isLoading: isRoomsLoading} = useRooms();
+  const {mutate, isLoading} = usePutDeviceRoom({onError});
+
+  const move = (roomId: string) => {
+    const onSuccess = () => {
+      setActiveRoomId(roomId);
+      Snack.info({message: 'Изменения сохранены', hideAfterInteraction: true});
+    };
+    if (!isLoading) mutate({deviceId, roomId}, {onSuccess});
+  };
+  return (
+    <DeviceRoomUpdate
+      rooms={rooms}
+      activeRoomId={activeRoomId}
+      isRoomsLoading={isRoomsLoading}
+      onSelectRoom={move}
+    />
+  );
+};
+
+const tellNotMoved = say('Ошибка изменения комнаты устройства', {hideAfterInteraction: true});
+const tellNotInSync = say('Ошибка синхронизации с сервером. Попробуйте ещё раз.', {
+  hideAfterInteraction: true,
+});
+const onError = apiErrorGuard({400: tellNotMoved, 403: tellNotMoved, 404: tellNotInSync, 422: tellNotMoved});

@@ -1,1 +1,0 @@
-export {ApplianceSkeleton} from './appliance-skeleton';

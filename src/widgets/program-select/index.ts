@@ -1,2 +1,0 @@
-export {ProgramIngredients, type ProgramIngredientsProps} from './program-ingredients';
-export {ProgramSelect, type ProgramSelectProps} from './program-select';

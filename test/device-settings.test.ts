@@ -1,0 +1,110 @@
+import {journey} from './journey';
+import {press} from './press';
+import {says} from './says';
+import {signIn} from './sign-in';
+
+journey('a device gets another name and another room, and leaves the account', async ({page, home}) => {
+  const {user} = home.world;
+  const kettle = () => user.devices.find(({id}) => id === 'kettle');
+  await signIn(page, user);
+  await press(page, 'Чайник(?! с)');
+  await press(page, 'Настройки устройства');
+  await press(page, 'Имя устройства');
+  await page.getByRole('textbox').last().fill(' чайник');
+  await press(page, 'Сохранить');
+  await says(page, 'Устройство с таким именем уже есть');
+  await page.getByRole('textbox').last().fill('Самовар');
+  await press(page, 'Сохранить');
+  await says(page, 'Имя изменено');
+  await press(page, 'Хорошо');
+  await says(page, 'Самовар');
+  expect(kettle()?.name).toBe('Самовар');
+
+  await press(page, 'Управление размещением');
+  await page.getByRole('checkbox', {name: 'Спальня'}).click();
+  await says(page, 'Изменения сохранены');
+  await page.getByRole('checkbox', {name: 'Спальня', checked: true}).waitFor();
+  await press(page, 'Назад');
+
+  home.world.cloud.answerNext('DELETE /v1/devices', 403);
+  await press(page, 'Удалить устройство');
+  await press(page, 'Удалить');
+  await says(page, 'Не удалось удалить устройство');
+  await press(page, 'Хорошо');
+  await press(page, 'Удалить устройство');
+  await press(page, 'Удалить');
+  await press(page, 'Понятно');
+  await page.getByText('Мой дом').filter({visible: true}).waitFor();
+  expect(await page.getByText('Самовар').count()).toBe(0);
+  expect(kettle()).toBeUndefined();
+});
+
+journey('a long history is read to its end, and what is deleted in a hurry goes', async ({page, home}) => {
+  const {cloud, user} = home.world;
+  const date = '2027-01-15T21:30:00Z';
+  cloud.history = Array.from({length: 45}, (_, index) => ({
+    id: `${index}`,
+    deviceId: 'kettle',
+    name: `Чай №${index + 1}`,
+    date,
+    code: 0,
+  }));
+  await signIn(page, user);
+  await press(page, 'Чайник(?! с)');
+  await press(page, 'Настройки устройства');
+  await press(page, 'История');
+
+  const entry = (number: number) => page.getByText(`Чай №${number}`, {exact: true});
+  const remove = async (number: number) => {
+    await entry(number).click();
+    await press(page, 'Удалить');
+    await entry(number).waitFor({state: 'detached'});
+  };
+  let letThrough = () => {};
+  const isSlow = new Promise<void>(done => {
+    letThrough = done;
+  });
+  await page.route(/info_id=/, async request => {
+    await isSlow;
+    await request.continue();
+  });
+  cloud.answerNext('DELETE /v1/devices/history', 422);
+  await remove(1);
+  await remove(2);
+  await remove(3);
+  letThrough();
+  await press(page, 'Ок');
+  await press(page, 'Ок');
+  await entry(1).waitFor();
+  expect(cloud.history.map(({id}) => id).slice(0, 3)).toEqual(['0', '3', '4']);
+
+  for (const number of [20, 40, 45]) await entry(number).scrollIntoViewIfNeeded();
+});
+
+journey('the clock of a coffee maker follows the phone, near it and far away', async ({page, home}) => {
+  const {user, coffeeMaker} = home.world;
+  const clock = () => coffeeMaker.carryOut?.('GetFullProgram', {});
+  const openSettings = async () => {
+    await press(page, 'Кофеварка');
+    await says(page, 'Готова к работе');
+    await press(page, 'Настройки устройства');
+  };
+  const setClock = async () => {
+    await press(page, 'Синхронизация времени');
+    await says(page, 'Время на устройстве успешно синхронизировано');
+    await press(page, 'Хорошо');
+  };
+  await page.clock.setFixedTime(new Date(2027, 0, 15, 6, 45));
+  await signIn(page, user);
+  await openSettings();
+  await page.clock.setFixedTime(new Date(2027, 0, 15, 7, 10));
+  await setClock();
+  expect(clock()).toMatchObject({currentTimeHours: 7, currentTimeMinutes: 10});
+
+  for (const device of user.devices) device.managedByGateway = device.id === 'coffeeMaker';
+  await page.reload();
+  await openSettings();
+  await page.clock.setFixedTime(new Date(2027, 0, 15, 9, 30));
+  await setClock();
+  expect(clock()).toMatchObject({currentTimeHours: 9, currentTimeMinutes: 30});
+});
