@@ -2,6 +2,9 @@ import {createAccessPoint} from './appliances/access-point';
 import {createAirCleaner} from './appliances/air-cleaner';
 import type {Appliance} from './appliances/appliance';
 import {createHumidifier} from './appliances/humidifier';
+import {createPetFeeder} from './appliances/pet-feeder';
+import {createVacuumCleaner} from './appliances/vacuum-cleaner';
+import {createWaterFountain} from './appliances/water-fountain';
 import {createWifiKettle} from './appliances/wifi-kettle';
 import {createWifiMulticooker} from './appliances/wifi-multicooker';
 import {createClock} from './clock';
@@ -129,7 +132,13 @@ export const createWorld = () => {
     }),
     tuya: createTuya({
       owner: user,
-      appliances: [createAirCleaner('purifier'), createHumidifier('humidifier')],
+      appliances: [
+        createAirCleaner('purifier'),
+        createHumidifier('humidifier'),
+        createVacuumCleaner('vacuum'),
+        createPetFeeder('feeder'),
+        createWaterFountain('fountain'),
+      ],
       nearby: [createAirCleaner('secondPurifier')],
       homeNetwork,
       phone,

@@ -9,8 +9,13 @@ type Options = {
   mac?: string;
   /** Its data points, numbered in this order, with the values that it starts with. */
   state: TuyaState;
+  /** The numbers of those that have one of their own, by code. */
+  ids?: Record<string, number>;
   /** What each data point may be, by code. */
-  properties?: Record<string, {type?: string; range?: string[]; min?: number; max?: number; step?: number}>;
+  properties?: Record<
+    string,
+    {type?: string; range?: string[]; unit?: string; min?: number; max?: number; step?: number}
+  >;
   /** What else changes at once when these values have. */
   follow?: (changed: TuyaState, state: TuyaState) => TuyaState;
   /** What has changed by itself when a minute has passed. */
@@ -23,13 +28,15 @@ export const createTuyaAppliance = ({
   productId,
   mac = 'AA:BB:CC:00:10:01',
   state,
+  ids = {},
   properties = {},
   follow = () => ({}),
   everyMinute = () => ({}),
 }: Options) => {
   const codes = Object.keys(state);
+  const idOf = (code: string) => ids[code] ?? codes.indexOf(code) + 1;
   const byId = (values: TuyaState) =>
-    Object.fromEntries(Object.entries(values).map(([code, value]) => [codes.indexOf(code) + 1, value]));
+    Object.fromEntries(Object.entries(values).map(([code, value]) => [idOf(code), value]));
   const change = (changes: TuyaState) => {
     Object.assign(state, changes);
     const followed = follow(changes, state);
@@ -42,9 +49,7 @@ export const createTuyaAppliance = ({
     mac,
     state,
     isOnline: true,
-    schema: JSON.stringify(
-      codes.map((code, index) => ({id: index + 1, code, property: properties[code] ?? {}})),
-    ),
+    schema: JSON.stringify(codes.map(code => ({id: idOf(code), code, property: properties[code] ?? {}}))),
     /** All values by data-point id. */
     read: () => byId(state),
     /** Takes values by code, and returns by id all that has changed with them. */
@@ -53,7 +58,7 @@ export const createTuyaAppliance = ({
       change(
         Object.fromEntries(
           Object.entries(command).flatMap(([id, value]) => {
-            const code = codes[Number(id) - 1];
+            const code = codes.find(known => idOf(known) === Number(id));
             return code ? [[code, value]] : [];
           }),
         ),

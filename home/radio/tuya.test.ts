@@ -80,3 +80,30 @@ test('an appliance is paired with the right password alone, and is then in the h
   expect(pair('home-password')).toMatchObject({devId: 'secondPurifier'});
   expect(stateOf('secondPurifier')).toMatchObject({switch: true});
 });
+
+test('a vacuum cleans until it is stopped, then charges', () => {
+  const {call, pass, stateOf} = setUp();
+  call('TuyaDeviceModule', 'send', {devId: 'vacuum', command: {1: true, 2: false}});
+  pass(12);
+  expect(stateOf('vacuum')).toMatchObject({status: 'smart', clean_time: 12, battery_percentage: 88});
+  call('TuyaDeviceModule', 'send', {devId: 'vacuum', command: {2: true}});
+  pass(5);
+  expect(stateOf('vacuum')).toMatchObject({status: 'paused', clean_time: 12});
+  call('TuyaDeviceModule', 'send', {devId: 'vacuum', command: {1: false}});
+  pass(20);
+  expect(stateOf('vacuum')).toMatchObject({status: 'charge_done', battery_percentage: 100});
+});
+
+test('a feeder feeds once by its plan, on its days, and writes down what each tray gave', () => {
+  const {tuya, clock, call, pass} = setUp();
+  const soon = new Date(clock.now() + 10 * MINUTE);
+  const today = 1 << (6 - ((soon.getDay() + 6) % 7));
+  const plan = (days: number, first: number, second: number) =>
+    Buffer.from([days, soon.getHours(), soon.getMinutes(), first, second, 1]).toString('hex');
+  tuya.change('feeder', {meal_plan: plan(0x7f & ~today, 9, 9) + plan(today, 3, 0)});
+  pass(30);
+  const question = {devId: 'feeder', dpIds: [15, 118], offset: 0, limit: 1000};
+  expect(call('TuyaDeviceModule', 'getDPLog', question)).toEqual({
+    dps: [expect.objectContaining({dpId: 15, value: 3})],
+  });
+});

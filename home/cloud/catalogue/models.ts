@@ -82,7 +82,10 @@ export const categories = [
   category('VACUUM_CLEANER', 'Роботы-пылесосы', [model(['VACUUM-1'], 'Робот-пылесос', 'TUYA')]),
   category('AIR_PURIFIER', 'Очистители воздуха', [model(['AIR-1'], 'Очиститель воздуха', 'TUYA')]),
   category('HUMIDIFIER', 'Увлажнители', [model(['HUMIDIFIER-1'], 'Увлажнитель', 'TUYA')]),
-  category('PET_SUPPLIES', 'Товары для животных', [model(['FEEDER-1'], 'Кормушка', 'TUYA')]),
+  category('PET_SUPPLIES', 'Товары для животных', [
+    model(['FEEDER-1'], 'Кормушка', 'TUYA'),
+    model(['FOUNTAIN-1'], 'Поилка для животных', 'TUYA'),
+  ]),
 ];
 
 export const models = categories.flatMap(({devices}) => devices);

@@ -66,4 +66,6 @@ export {
   useTuyaDevicesNew,
 } from './devices';
 export {useHumidifier} from './humidifier';
+export {type PetSuppliesStatus, usePetFeeder, useWaterPetFeeder, type WaterMode} from './pet-supplies';
 export {getDPLog, TuyaSDK} from './sdk';
+export {useVacuumCleaner, type VacuumCleanerStatus} from './vacuum-cleaner';

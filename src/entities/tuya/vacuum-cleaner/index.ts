@@ -1,0 +1,1 @@
+export {useVacuumCleaner, type VacuumCleanerStatus} from './vacuum-cleaner';
