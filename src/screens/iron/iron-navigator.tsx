@@ -1,7 +1,8 @@
 import {deviceStack} from '@/screens/gated-stack';
-import {ComingSoon} from '@/shared/ui/stack';
+import {deviceScreen} from '@/widgets/device-screen';
+import {IronConnector} from './iron-connector';
 import type {IronRoutes} from './routes';
 
 export const IronNavigatorConnector = deviceStack<IronRoutes>({
-  ironHome: {screen: ComingSoon, header: 'Утюг'},
+  ironHome: {screen: deviceScreen(IronConnector), header: 'Утюг'},
 });

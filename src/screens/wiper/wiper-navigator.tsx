@@ -1,7 +1,8 @@
 import {deviceStack} from '@/screens/gated-stack';
-import {ComingSoon} from '@/shared/ui/stack';
+import {deviceScreen} from '@/widgets/device-screen';
 import type {WiperRoutes} from './routes';
+import {WiperConnector} from './wiper-connector';
 
 export const WiperNavigatorConnector = deviceStack<WiperRoutes>({
-  wiperHome: {screen: ComingSoon, header: 'Мойщик окон'},
+  wiperHome: {screen: deviceScreen(WiperConnector), header: 'Мойщик окон'},
 });

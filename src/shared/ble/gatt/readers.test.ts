@@ -3,7 +3,7 @@ import {measureWeight, pairScales, readMeasurement} from './body-scales';
 import {afterKitchenScalesFrame, noReading} from './kitchen-scales';
 import {openGattSession} from './session';
 import {afterWeightFrame, noWeight, readFeatures, standardScales} from './weight-scale';
-import {afterWiperFrame, createWiperCommand, noReport} from './wiper';
+import {afterWiperFrame, createSendCommand, createWiperCommand, noReport} from './wiper';
 
 const id = (short: string) => `0000${short}-0000-1000-8000-00805f9b34fb`;
 const [SERVICE, INDICATIONS, WRITES, DATA] = [id('7802'), id('8a82'), id('8a81'), id('8a21')];
@@ -131,6 +131,14 @@ test('the window robot reports by codes; one that nobody knows changes nothing',
     currentProgram: 'WAITING',
   });
   expect([...createWiperCommand('LEFT')]).toEqual([0xf5, 0, 6, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0x5f]);
+});
+
+test('of two programs chosen in haste the robot gets each after a pause of its own', async () => {
+  const programs: number[] = [];
+  const write = async (_key: string, frame: Iterable<number>) => void programs.push([...frame][2] ?? -1);
+  const sendCommand = createSendCommand({write});
+  await Promise.all([sendCommand('LEFT'), sendCommand('RIGHT')]);
+  expect(programs).toEqual([8, 6, 8, 7]);
 });
 
 describe('a standard body scale', () => {

@@ -1,24 +1,30 @@
-import {useCallback} from 'react';
+import {useMemo} from 'react';
 import {wiperProgramCodes, wiperStatusCodes} from '@/shared/config/appliances';
+import {createQueue} from '@/shared/lib/queue';
 import type {Peripheral} from '@/shared/platform/bluetooth';
 import {at, packet, u8} from '../packets';
-import type {GattLayout} from './session';
+import type {GattLayout, GattSession} from './session';
 import {useGattReports, useGattSession} from './use-gatt-session';
 
 /** The window robot tells by itself what it does; a command that it can't be told is dropped. */
 export const useGattWiper = (peripheral: Peripheral | null) => {
   const session = useGattSession(peripheral, layout);
   const report = useGattReports(session, 'reports', noReport, afterWiperFrame);
-  const sendCommand = useCallback(
-    async (program: WiperProgram) => {
-      // It takes a new program only after a pause.
-      for (const step of ['PAUSE', program] as const) {
-        await session?.write('commands', createWiperCommand(step)).catch(() => undefined);
-      }
-    },
-    [session],
-  );
+  const sendCommand = useMemo(() => createSendCommand(session), [session]);
   return {...report, sendCommand};
+};
+
+type Commands = Pick<GattSession<'commands'>, 'write'>;
+
+export const createSendCommand = (session: Commands | null) => {
+  const inTurn = createQueue();
+  const write = (program: WiperProgram) =>
+    session?.write('commands', createWiperCommand(program)).catch(() => undefined);
+  return (program: WiperProgram) =>
+    inTurn(async () => {
+      await write('PAUSE'); // it takes a new program only after a pause
+      await write(program);
+    });
 };
 
 const layout = {

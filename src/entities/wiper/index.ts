@@ -1,0 +1,6 @@
+export {
+  isManualWiperDirection,
+  statusHeaderMap,
+  type WiperPageStatus,
+  wiperPageStatus,
+} from './status';

@@ -1,0 +1,1 @@
+export {Iron, type IronProps} from './ui/iron';

@@ -1,0 +1,1 @@
+export {Wiper, type WiperProps} from './ui/wiper';

@@ -1,0 +1,1 @@
+export {ControlPageSkeleton} from './control-page-skeleton';
