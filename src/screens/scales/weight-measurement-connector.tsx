@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useState} from 'react';
 import {useBiometricProfile} from '@/entities/biometric-profile';
 import type {LocalDevice} from '@/entities/device';
 import {weightMeasurementStatusMap} from '@/entities/device-family';
@@ -16,7 +16,7 @@ export const WeightMeasurementConnector = ({device}: {device: LocalDevice}) => {
   const {back} = useMove();
   const profile = useBiometricProfile();
   const {save} = useSaveWeighing(device.id);
-  const {peripheral, reconnect, close} = useGattLink(device);
+  const {peripheral, isConnecting, close} = useGattLink(device);
   const {weight, date} = useWss(peripheral);
   const [result, setResult] = useState<number | null>(null);
   const live = weight ? toKilograms(weight.value, weight.unit) : 0;
@@ -27,14 +27,9 @@ export const WeightMeasurementConnector = ({device}: {device: LocalDevice}) => {
     if (isDone) close();
   }, [isDone, close]);
 
-  // The page goes on asking the person to stand on the scale, which may have fallen asleep.
-  const wasConnected = useRef(false);
-  useEffect(() => {
-    if (!peripheral && wasConnected.current && !isDone) reconnect();
-    wasConnected.current = Boolean(peripheral);
-  }, [peripheral, isDone, reconnect]);
-
-  const status = isDone ? 'SUCCESS' : peripheral ? 'IN_PROGRESS' : 'READY';
+  // Without a connection nobody should wait on the scale.
+  const waiting = isConnecting ? 'READY' : 'ERROR';
+  const status = isDone ? 'SUCCESS' : peripheral ? 'IN_PROGRESS' : waiting;
   useTrackScreenView({screenClass: 'devices', screen: weightMeasurementStatusMap[status]});
   return (
     <WeightMeasurement
