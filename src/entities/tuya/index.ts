@@ -20,6 +20,19 @@
  * `useTuyaDeviceListener`; a command shows once the device reports the change. In the home, such an appliance is one
  * `createTuyaAppliance`.
  *
+ * Its pages are screens by `tuyaScreen` (`widgets/device-screen`), whose connectors join hook and page:
+ *
+ *     export const FeederConnector = ({tuyaDeviceId, device}: TuyaScreenProps) => {
+ *       const {status, fault, isLoading, commands} = useWaterPetFeeder({tuyaDeviceId});
+ *       useApplianceNews({name: device?.name ?? '', status: headerTexts[status], fault, faults: faultTexts});
+ *       return <Feeder isLoading={isLoading} onSwitch={commands.switchSet} />;
+ *     };
+ *
+ * - `useApplianceNews` (`widgets/device-header`) keeps the state in the header and tells each new fault in a snack.
+ * - `ApplianceSkeleton` (`shared/ui/templates`) is the control page while it is loading.
+ * - `PickOnePage` (`widgets/form-page`) has one value chosen from a list and sends it: stop timers, reminders.
+ * - Timers by weekday are in `entities/device-schedule`.
+ *
  * Inside this folder, import from the part itself, never from here.
  */
 export {

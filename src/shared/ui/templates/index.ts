@@ -1,4 +1,5 @@
 export {ActionPageTemplate, type ActionPageTemplateProps} from './action-page-template';
+export {ApplianceSkeleton} from './appliance-skeleton';
 export {
   type BottomModalHandle,
   BottomModalTemplate,

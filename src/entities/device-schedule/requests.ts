@@ -1,0 +1,51 @@
+import {type QueryClient, useQuery} from '@tanstack/react-query';
+import {TuyaSDK} from '@/entities/tuya';
+import {mutationHook, useOutcome} from '@/shared/api/query';
+import type {TuyaTimer, TuyaTimerStatusRequest} from '@/shared/platform/tuya';
+
+export const VACUUM_QUERY_KEYS = {
+  all: ['tuya-timers'],
+  list: (deviceId: string) => [...VACUUM_QUERY_KEYS.all, deviceId],
+};
+
+/** A device's own timers, in the platform's order. */
+export const useScheduleList = ({deviceId, onError}: {deviceId: string; onError?: () => void}) => {
+  const queryKey = VACUUM_QUERY_KEYS.list(deviceId);
+  useOutcome(queryKey, {onError});
+  return useQuery({queryKey, queryFn: () => fetchTimers(deviceId)});
+};
+
+const fetchTimers = async (devId: string) => {
+  const groups = await TuyaSDK.timer.getAllTimerList({taskName: '', devId, timerDeviceType: 'DEVICE'});
+  return groups[0]?.timers ?? [];
+};
+
+const meta = {isPressed: false};
+
+export const useScheduleCreate = mutationHook({
+  mutationFn: TuyaSDK.timer.addTimer,
+  waitsFor: () => [VACUUM_QUERY_KEYS.all],
+  meta,
+});
+
+export const useScheduleRemove = mutationHook({
+  mutationFn: TuyaSDK.timer.updateTimerStatus,
+  waitsFor: ({devId}) => [VACUUM_QUERY_KEYS.list(devId)],
+  meta,
+});
+
+export const useScheduleToggle = mutationHook({
+  mutationFn: TuyaSDK.timer.updateTimerStatus,
+  onMutate: async (change, {client}) => {
+    // What was asked for before would put the old position back.
+    await client.cancelQueries({queryKey: VACUUM_QUERY_KEYS.list(change.devId)});
+    showStatus(client, change, change.timerUpdate === 'OPEN');
+  },
+  onError: (_error, change, _kept, {client}) => showStatus(client, change, change.timerUpdate !== 'OPEN'),
+  meta,
+});
+
+const showStatus = (client: QueryClient, {devId, ids}: TuyaTimerStatusRequest, status: boolean) =>
+  client.setQueryData<TuyaTimer[]>(VACUUM_QUERY_KEYS.list(devId), timers =>
+    timers?.map(timer => (ids.includes(timer.id) ? {...timer, status} : timer)),
+  );

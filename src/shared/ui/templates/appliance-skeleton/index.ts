@@ -1,0 +1,1 @@
+export {ApplianceSkeleton} from './appliance-skeleton';

@@ -1,0 +1,22 @@
+import {useEffect} from 'react';
+import {getPropString} from '@/shared/lib/props';
+import {Snack} from '@/shared/lib/snack';
+import {useDeviceHeaderTitle} from './device-header-title';
+
+type News = {
+  name: string;
+  status: string;
+  /** As the appliance reports it, a number or a text. */
+  fault?: unknown;
+  /** What to tell of each fault. Of any other nothing is told. */
+  faults?: Partial<Record<string, string>>;
+};
+
+/** What an appliance says of itself: its state stands in the header, each new fault shows in a snack. */
+export const useApplianceNews = ({name, status, fault, faults}: News) => {
+  useDeviceHeaderTitle(name, status);
+  const message = getPropString(faults, String(fault));
+  useEffect(() => {
+    if (message) Snack.error({message, hideAfterInteraction: true});
+  }, [message]);
+};
