@@ -1,14 +1,18 @@
 import type {CoffeeMakerStatus} from '@/entities/coffee-maker';
-import {BaseCard, Box} from '@/shared/ui/atoms';
+import {Box} from '@/shared/ui/atoms';
 import {DeviceButton} from '@/shared/ui/molecules';
-import {CookingStatus, type CookingStatusProps} from '@/shared/ui/organisms';
-import {BottomSheetTemplate, PageTemplate} from '@/shared/ui/templates';
-import {Actions, type ActionsProps} from '../actions';
+import type {CookingStatusProps} from '@/shared/ui/organisms';
+import {BottomSheetTemplate} from '@/shared/ui/templates';
+import {CookingPage, type CookingPageProps} from '@/widgets/cooking-page';
 import {CoffeeMakerSettings, type CoffeeMakerSettingsProps} from '../coffee-maker-settings';
 import {CoffeeMakerSkeleton} from '../coffee-maker-skeleton';
 
-export type CoffeeMakerProps = ActionsProps &
+export type CoffeeMakerProps = Pick<
+  CookingPageProps,
+  'onProgramStart' | 'onProgramStop' | 'onTimerPress' | 'onReconnect'
+> &
   Omit<CoffeeMakerSettingsProps, 'disabled'> & {
+    status: CoffeeMakerStatus;
     /** Of a delayed start. */
     delayedHours: number;
     delayedMinutes: number;
@@ -25,36 +29,36 @@ export const CoffeeMaker = (props: CoffeeMakerProps) => {
     rest.isAromaAvailable ||
     rest.isSoundNotificationsAvailable ||
     rest.isLockingAvailable;
-  return (
-    <PageTemplate isScrollable backgroundVariant="additional">
-      <BaseCard m={12} p={12}>
-        <CookingStatus
-          {...rings[status]}
-          delayedHours={rest.delayedHours}
-          delayedMinutes={rest.delayedMinutes}
-        />
-      </BaseCard>
-      <Actions status={status} {...rest} />
-      {hasSheet && (
-        <BottomSheetTemplate>
-          <Box style={{gap: 8}}>
-            {isCoffeeMakerRecipesAvailable && (
-              <Box flexDirection="row">
-                <DeviceButton
-                  size="large"
-                  variant="secondary"
-                  icon="IconBookOff"
-                  title="Книга рецептов"
-                  onPress={onRecipesPress}
-                  style={{width: '49%'}}
-                />
-              </Box>
-            )}
-            <CoffeeMakerSettings {...rest} disabled={status === 'NOT_AVAILABLE'} />
+  const {delayedHours, delayedMinutes} = rest;
+  const sheet = (
+    <BottomSheetTemplate>
+      <Box style={{gap: 8}}>
+        {isCoffeeMakerRecipesAvailable && (
+          <Box flexDirection="row">
+            <DeviceButton
+              size="large"
+              variant="secondary"
+              icon="IconBookOff"
+              title="Книга рецептов"
+              onPress={onRecipesPress}
+              style={{width: '49%'}}
+            />
           </Box>
-        </BottomSheetTemplate>
-      )}
-    </PageTemplate>
+        )}
+        <CoffeeMakerSettings {...rest} disabled={status === 'NOT_AVAILABLE'} />
+      </Box>
+    </BottomSheetTemplate>
+  );
+  return (
+    <CookingPage
+      {...rest}
+      status={status}
+      isLoading={false}
+      hasProgram
+      canBeDelayed
+      ring={{...rings[status], delayedHours, delayedMinutes}}
+      sheet={hasSheet && sheet}
+    />
   );
 };
 

@@ -1,0 +1,90 @@
+import type {ReactNode} from 'react';
+import {BaseCard, Box} from '@/shared/ui/atoms';
+import {DeviceButton, type DeviceButtonProps} from '@/shared/ui/molecules';
+import {CookingStatus, type CookingStatusProps} from '@/shared/ui/organisms';
+import {PageTemplate} from '@/shared/ui/templates';
+import {CookingSkeleton} from './cooking-skeleton';
+
+export type CookingPageProps = ActionsProps & {
+  isLoading: boolean;
+  ring: CookingStatusProps;
+  /** The card of the program; it goes with the connection. */
+  children?: ReactNode;
+  sheet?: ReactNode;
+  onReconnect: () => void;
+};
+
+type ActionsProps = {
+  /** In "READY" a program can be started, in "NOT_AVAILABLE" only the connection renewed. */
+  status: string;
+  /** Without a program there is nothing to start or to stop. */
+  hasProgram: boolean;
+  /** The program can start later. */
+  canBeDelayed: boolean;
+  /** What the second button is instead of the delayed start, or says otherwise. */
+  timer?: Partial<DeviceButtonProps>;
+  onProgramStart: () => void;
+  onProgramStop: () => void;
+  onTimerPress: () => void;
+};
+
+export const CookingPage = ({
+  isLoading,
+  ring,
+  children,
+  sheet,
+  onReconnect,
+  ...actions
+}: CookingPageProps) => {
+  if (isLoading) return <CookingSkeleton />;
+  const isReachable = actions.status !== 'NOT_AVAILABLE';
+  return (
+    <PageTemplate isScrollable backgroundVariant="additional">
+      <BaseCard m={12} p={12} style={{gap: 8}}>
+        <CookingStatus {...ring} />
+        {isReachable && children}
+      </BaseCard>
+      {isReachable ? (
+        <Actions {...actions} />
+      ) : (
+        <DeviceButton
+          icon="IconLightningOffOn"
+          title="Переподключиться"
+          description="Возобновить соединение с устройством"
+          onPress={onReconnect}
+          sx={{mx: 12, mb: 12}}
+        />
+      )}
+      {sheet}
+    </PageTemplate>
+  );
+};
+
+const Actions = ({status, hasProgram, canBeDelayed, timer, ...actions}: ActionsProps) => {
+  const isReady = status === 'READY';
+  return (
+    <Box flexDirection="row" mx={12} mb={12} style={{gap: 8}}>
+      <DeviceButton
+        size="large"
+        icon="IconLightningOffOn"
+        variant={isReady ? 'primary' : 'additional'}
+        title={isReady ? 'Включить' : 'Выключить'}
+        description={`Нажмите, чтобы ${isReady ? 'запустить' : 'остановить'} программу`}
+        isDisabled={!hasProgram}
+        onPress={isReady ? actions.onProgramStart : actions.onProgramStop}
+        style={{flex: 1}}
+      />
+      <DeviceButton
+        size="large"
+        icon="IconTimespendForth"
+        variant="tertiary"
+        title="Отсрочка старта"
+        description="Отложенный запуск по времени"
+        isDisabled={!isReady || !hasProgram || !canBeDelayed}
+        onPress={actions.onTimerPress}
+        style={{flex: 1}}
+        {...timer}
+      />
+    </Box>
+  );
+};

@@ -1,0 +1,44 @@
+import type {ReactNode} from 'react';
+import {Box} from '@/shared/ui/atoms';
+import {DeviceButton, type DeviceButtonProps} from '@/shared/ui/molecules';
+import {BottomSheetTemplate} from '@/shared/ui/templates';
+
+export type CookingSheetProps = {
+  isCookbookAvailable: boolean;
+  onRecipesPress: () => void;
+  /** Stand beside the recipe book. */
+  buttons?: DeviceButtonProps[];
+  /** The settings. */
+  children?: ReactNode;
+};
+
+/** What an appliance offers beside cooking. */
+export const CookingSheet = ({
+  isCookbookAvailable,
+  onRecipesPress,
+  buttons = [],
+  children,
+}: CookingSheetProps) => {
+  const cookbook = {title: 'Книга рецептов', icon: 'IconBookOff', onPress: onRecipesPress} as const;
+  const all = isCookbookAvailable ? [cookbook, ...buttons] : buttons;
+  return (
+    <BottomSheetTemplate>
+      <Box style={{gap: 8}}>
+        {all.length > 0 && (
+          <Box flexDirection="row" style={{gap: 8}}>
+            {all.map(button => (
+              <DeviceButton
+                key={button.title}
+                size="large"
+                variant="secondary"
+                style={{flex: 1}}
+                {...button}
+              />
+            ))}
+          </Box>
+        )}
+        {children}
+      </Box>
+    </BottomSheetTemplate>
+  );
+};

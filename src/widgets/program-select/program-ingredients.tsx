@@ -1,0 +1,35 @@
+import type {CookingProduct} from '@/entities/cooking';
+import {getTimeItem} from '@/shared/lib/picker-lists';
+import {PresetRow} from '@/shared/ui/molecules';
+
+type Ingredient = Pick<CookingProduct, 'id' | 'name' | 'hours' | 'minutes'>;
+
+export type ProgramIngredientsProps<Product extends Ingredient> = {
+  ingredients: Product[];
+  /** The id of the chosen one, as text. */
+  activeIngredient: string;
+  disabled: boolean;
+  onPress: (ingredient: Product) => void;
+};
+
+/** The kinds of food that a program can cook, beside each other. */
+export const ProgramIngredients = <Product extends Ingredient>(props: ProgramIngredientsProps<Product>) => {
+  const {ingredients, activeIngredient, disabled, onPress} = props;
+  if (ingredients.length === 0) return null;
+  return (
+    <PresetRow
+      secondary
+      presets={ingredients.map(({id, name, hours, minutes}) => ({
+        id: String(id),
+        title: name,
+        caption: getTimeItem(hours, minutes).label,
+      }))}
+      activeId={activeIngredient}
+      isDisabled={disabled}
+      onSelect={pressed => {
+        const ingredient = ingredients.find(({id}) => String(id) === pressed);
+        if (ingredient) onPress(ingredient);
+      }}
+    />
+  );
+};
