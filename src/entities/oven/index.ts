@@ -1,0 +1,11 @@
+export {type OvenHeatType, type OvenState, useOvenParameters} from './codes';
+export {getOvenSeries, OvenSeriesEnum, useOvenFunctions} from './functions';
+export {newOven, type OvenModel} from './oven';
+export {getProductIdByProgramId, type OvenPreset, type OvenProduct} from './presets';
+export {createProgramList} from './program-list';
+export {readOven} from './read';
+export {reduceOven, runOfOven} from './reduce';
+export {createOvenSettings, KEEPS_WARM_FROM, reduceOvenSettings, workedMinutes} from './settings';
+export {getLightStatus, type OvenStatus, statusHeaderMap} from './statuses';
+export {HeatType, type HeatTypeProps} from './ui/heat-type';
+export {type OvenCurrentProgram, type OvenProgramState, useOven} from './use-oven';

@@ -1,0 +1,52 @@
+import type {Outcome} from '@/entities/appliance';
+import type {RecipePresetData} from '@/entities/cooking';
+import type {OvenCodes} from './codes';
+import type {OvenPreset} from './presets';
+import type {OvenStatus} from './statuses';
+import type {OvenCurrentProgram, OvenProgramState} from './use-oven';
+
+/** An oven as its control page knows it. */
+export type Oven = {
+  status: OvenStatus;
+  isLoading: boolean;
+  temperature: number;
+  /** Until the end of what it is doing: of a delay, a program, or of keeping warm. */
+  remainingTimeHours: number;
+  remainingTimeMinutes: number;
+  isConvection: boolean;
+  isGrill: boolean;
+  isLight: boolean;
+  isAutoLight: boolean;
+  isSound: boolean;
+  isBlocked: boolean;
+  /** A switch shows more than the next reading may know. */
+  isAhead: boolean;
+  isRunSeen: boolean;
+};
+
+/** What the rules know beside the page. */
+export type OvenModel = OvenCodes & {currentPreset?: OvenPreset; currentProgram: OvenCurrentProgram};
+
+export type OvenEvent =
+  | {type: 'flip'; name: 'isSound' | 'isAutoLight' | 'isBlocked'; isOn: boolean}
+  | {type: 'light' | 'start' | 'stop'}
+  | {type: 'takeRecipe'; preset: OvenPreset; recipe: RecipePresetData};
+
+/** The phone remembers the program, or that there is none any more. */
+export type OvenOutcome = Outcome<Oven, OvenProgramState | null>;
+
+export const newOven: Oven = {
+  status: 'NOT_AVAILABLE',
+  isLoading: true,
+  temperature: 0,
+  remainingTimeHours: 0,
+  remainingTimeMinutes: 0,
+  isConvection: false,
+  isGrill: false,
+  isLight: false,
+  isAutoLight: false,
+  isSound: false,
+  isBlocked: false,
+  isAhead: false,
+  isRunSeen: false,
+};

@@ -1,0 +1,130 @@
+import {
+  changeSetting,
+  createSetting,
+  learn,
+  type Reduce,
+  type Setting,
+  saysNothing,
+} from '@/entities/appliance';
+import type {Reply} from '@/shared/ble';
+import {joinTime, splitTime} from '@/shared/lib/time';
+import type {OvenCodes, OvenHeatType} from './codes';
+import {ovenStateOf, programOf} from './read';
+import type {OvenCurrentProgram, OvenProgramState} from './use-oven';
+
+/** The program of an oven as the page knows it that sets it. */
+export type OvenSettings = {
+  /** Until the first reading the page shows what the phone remembers. */
+  isLoading: boolean;
+  program: Setting<OvenCurrentProgram>;
+  isWorking: boolean;
+  /** There is no program any more that could be set. */
+  isOver: boolean;
+};
+
+export type OvenSettingsEvent =
+  | {type: 'setTemperature'; temperature: number}
+  /** Of the whole program. */
+  | {type: 'setCookingTime'; minutes: number}
+  | {type: 'setHeatType'; heatType: OvenHeatType}
+  | {type: 'flip'; name: keyof typeof switches; isOn: boolean}
+  /** A kind of food has a program of its own. */
+  | {type: 'setProduct'; program: number};
+
+export const createOvenSettings = (program: OvenCurrentProgram, isChangeMode: boolean): OvenSettings => ({
+  isLoading: true,
+  program: createSetting(program),
+  isWorking: isChangeMode,
+  isOver: false,
+});
+
+/** Below it the oven keeps nothing warm. */
+export const KEEPS_WARM_FROM = 80;
+
+/** The oven's words for them. */
+const switches = {isGrill: 'isGrill', isConvection: 'isConvection', isAutoHeating: 'isHeating'} as const;
+
+/** Each change goes to the oven at once, also while it cooks. */
+export const reduceOvenSettings: Reduce<OvenSettings, OvenSettingsEvent, OvenCodes, OvenProgramState> = (
+  settings,
+  event,
+  codes,
+) => {
+  const {shown} = settings.program;
+  switch (event.type) {
+    case 'link':
+      return {state: settings};
+    case 'read':
+      return !event.reading || saysNothing(event.reading)
+        ? {state: settings}
+        : take(settings, event.reading, codes);
+
+    case 'setTemperature': {
+      const {temperature} = event;
+      const set = {send: 'SetTemperature', values: {temperature}};
+      return isTooCoolNow(shown.temperature, temperature)
+        ? changeSetting(settings, 'program', {temperature, isAutoHeating: false}, [set, KEEP_NOTHING_WARM])
+        : changeSetting(settings, 'program', {temperature}, [set]);
+    }
+    case 'setCookingTime': {
+      const cookTime = splitTime(event.minutes);
+      // It takes the time that is left, and may have cooked on while the list was open.
+      const left = Math.max(1, event.minutes - workedMinutes(settings));
+      const {hours, minutes} = splitTime(left);
+      const steps = [{send: 'SetCookingTime', values: {timeHours: hours, timeMinutes: minutes}}];
+      return {
+        ...changeSetting(settings, 'program', {cookingTime: cookTime}, steps),
+        remember: {cookTime},
+      };
+    }
+    case 'setHeatType': {
+      const {heatType} = event;
+      const values = {heaterPosition: codes.ovenHeaterPositionMap[heatType]};
+      return changeSetting(settings, 'program', {heatType}, [{send: 'SetHeaterPosition', values}]);
+    }
+    case 'flip': {
+      const name = switches[event.name];
+      const steps = [{send: `Set${name}`, values: {[name]: event.isOn}}];
+      return changeSetting(settings, 'program', {[event.name]: event.isOn}, steps);
+    }
+    case 'setProduct': {
+      const {program} = event;
+      const steps = [{send: 'SetProgram', values: {program}, needs: 'success' as const}];
+      const {done, failed, ...outcome} = changeSetting(settings, 'program', {programId: program}, steps);
+      return {
+        ...outcome,
+        done: settings => ({...done(settings), remember: {programId: program}, isReadAgain: true}),
+        failed: settings => ({state: {...failed(settings).state, isOver: true}}),
+      };
+    }
+  }
+};
+
+/** For how long the oven has cooked. */
+export const workedMinutes = ({isWorking, program}: OvenSettings) =>
+  isWorking ? joinTime(program.known.workingTime) : 0;
+
+const take = (settings: OvenSettings, reading: Partial<Reply>, codes: OvenCodes) => {
+  const state = ovenStateOf(reading, codes);
+  if (state === 'STANDBY' || state === 'HEAT') return {state: {...settings, isOver: true}};
+  const memory = programOf(reading, codes);
+  const {cookTime, ...told} = memory;
+  const before = settings.program.known;
+  const known = {...before, ...told, cookingTime: cookTime ?? before.cookingTime};
+  const next = {
+    ...settings,
+    isLoading: false,
+    isWorking: state === 'WORKING',
+    program: learn(settings.program, known),
+  };
+  const isTooCool = isTooCoolNow(settings.isLoading ? undefined : before.temperature, known.temperature);
+  const outcome = isTooCool
+    ? changeSetting(next, 'program', {isAutoHeating: false}, [KEEP_NOTHING_WARM])
+    : {state: next};
+  return {...outcome, remember: memory};
+};
+
+const isTooCoolNow = (before = KEEPS_WARM_FROM, now: number) =>
+  before >= KEEPS_WARM_FROM && now < KEEPS_WARM_FROM;
+
+const KEEP_NOTHING_WARM = {send: 'SetisHeating', values: {isHeating: false}};

@@ -1,0 +1,1 @@
+export {HeatType, type HeatTypeProps} from './heat-type';
