@@ -5,6 +5,7 @@ export {getProductIdByProgramId, type OvenPreset, type OvenProduct} from './pres
 export {createProgramList} from './program-list';
 export {readOven} from './read';
 export {reduceOven, runOfOven} from './reduce';
+export {mockOvenPresets} from './sample-presets';
 export {createOvenSettings, KEEPS_WARM_FROM, reduceOvenSettings, workedMinutes} from './settings';
 export {getLightStatus, type OvenStatus, statusHeaderMap} from './statuses';
 export {HeatType, type HeatTypeProps} from './ui/heat-type';

@@ -1,0 +1,7 @@
+export {type MultiBakerModel, newMultiBaker} from './multi-baker';
+export {createProgramList, type MultiBakerPreset} from './presets';
+export {programOfRecipe} from './recipe';
+export {reduceMultiBaker, runOfMultiBaker} from './reduce';
+export {mockMultiBakerPresets} from './sample-presets';
+export {type MultiBakerStatus, statusHeaderMap, useMultiBakerParameters} from './states';
+export {useMultiBaker} from './use-multi-baker';

@@ -1,0 +1,46 @@
+import {useMemo} from 'react';
+import {useDevicesPresets} from '@/entities/catalogue';
+import {cookTime, createProgramStore, useProgram} from '@/entities/cooking';
+import type {LocalDevice} from '@/entities/device';
+import {flag, number, record, type Shaped} from '@/shared/lib/shape';
+import {type MultiBakerPreset, mapPresets} from './presets';
+
+const program = record(
+  {},
+  {
+    programId: number,
+    cookTime,
+    /** What is baked is kept warm. */
+    isAutoHeating: flag,
+    /** The plates are heated before. */
+    isPreHeat: flag,
+    delayedHours: number,
+    delayedMinutes: number,
+  },
+);
+
+/** What the phone remembers for the next start: a multi-baker gets its whole program with it. */
+export type MultiBakerProgramState = Shaped<typeof program>;
+
+export const multiBakerStore = createProgramStore('multiBakerStore', program);
+
+/** The program with the preset's values where nothing else was chosen. */
+export const createCurrentProgram = (program: MultiBakerProgramState, preset?: MultiBakerPreset) => ({
+  programId: program.programId ?? 0,
+  cookingTime: program.cookTime ?? {hours: preset?.hours ?? 0, minutes: preset?.minutes ?? 0},
+  isAutoHeating: program.isAutoHeating ?? false,
+  isPreHeat: program.isPreHeat ?? true,
+  delayedHours: program.delayedHours ?? 0,
+  delayedMinutes: program.delayedMinutes ?? 0,
+});
+
+export type MultiBakerCurrentProgram = ReturnType<typeof createCurrentProgram>;
+
+/** The programs of a multi-baker's model, and the one that is chosen. */
+export const useMultiBaker = ({id, model}: Pick<LocalDevice, 'id' | 'model'>) => {
+  const catalogue = useDevicesPresets({hardwareDeviceName: model}).presets;
+  const presets = useMemo(() => mapPresets(catalogue), [catalogue]);
+  const {program, ...changes} = useProgram(multiBakerStore, id);
+  const currentPreset = presets.find(preset => preset.id === program.programId);
+  return {presets, currentPreset, currentProgram: createCurrentProgram(program, currentPreset), ...changes};
+};

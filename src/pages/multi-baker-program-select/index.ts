@@ -1,0 +1,1 @@
+export {MultiBakerProgramSelect} from './ui/multi-baker-program-select';

@@ -1,0 +1,14 @@
+import {createProgramList, mockMultiBakerPresets} from '@/entities/multi-baker';
+import type {ProgramSelectProps} from '@/widgets/program-select';
+import {MultiBakerProgramSelect} from './multi-baker-program-select';
+
+export default {
+  title: 'ui/pages/MultiBakerProgramSelect',
+  component: MultiBakerProgramSelect,
+  args: {programList: createProgramList(mockMultiBakerPresets), defaultProgramId: 0},
+  argTypes: {onSelect: {action: 'onSelect'}},
+};
+
+export const MultiBakerProgramSelectStory = (args: ProgramSelectProps) => (
+  <MultiBakerProgramSelect {...args} />
+);

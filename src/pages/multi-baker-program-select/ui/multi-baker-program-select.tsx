@@ -1,0 +1,1 @@
+export {ProgramSelect as MultiBakerProgramSelect} from '@/widgets/program-select';

@@ -1,0 +1,1 @@
+export {MultiBaker} from './ui/multi-baker-page/multi-baker';

@@ -1,0 +1,2 @@
+export {OvenDelayTimer} from './ui/oven-delay-timer';
+export {defaultTimerTime, timerTimeList} from './ui/timer-times';

@@ -1,0 +1,1 @@
+export {OvenProgramSelect} from './ui/oven-program-select';

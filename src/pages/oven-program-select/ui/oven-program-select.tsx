@@ -1,0 +1,1 @@
+export {ProgramSelect as OvenProgramSelect} from '@/widgets/program-select';
