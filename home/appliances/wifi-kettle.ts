@@ -1,4 +1,5 @@
 import type {Clock} from '../clock';
+import {createFirmware} from './firmware';
 import {BOIL, createKettleBody, HEAT, RUNNING} from './kettle-body';
 
 /** A kettle that the cloud commands. It is on its way to boiling water, slowly, for tea. */
@@ -17,6 +18,7 @@ export const createWifiKettle = (clock: Clock) => {
     water,
     /** Switched off or without its network: the cloud gets no answer. */
     isInReach: true,
+    firmware: createFirmware(clock),
     read: () => ({
       ...read(),
       state: state(),

@@ -1,4 +1,5 @@
 import type {Clock} from '../clock';
+import {createFirmware} from './firmware';
 
 const MINUTE = 60_000;
 
@@ -16,6 +17,7 @@ export const createWifiMulticooker = (clock: Clock) => {
   return {
     cooking,
     isInReach: true,
+    firmware: createFirmware(clock),
     read: () => {
       const {endsAt, ...state} = cooking;
       const remainTime = Math.max(0, Math.ceil((endsAt - clock.now()) / MINUTE));

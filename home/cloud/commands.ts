@@ -12,6 +12,21 @@ export const commands: Operations = {
   'POST /v1/commands/kettle/stop': call => reach(call, 'wifiKettle').stop(),
   'POST /v1/commands/kettle/buzzer': call => reach(call, 'wifiKettle').change({isSound: call.body.isSound}),
   'POST /v1/commands/other/parameters': call => reach(call, 'wifiKettle').change({isBlocked: call.body.lock}),
+
+  'GET /v1/commands/firmwareVersion': call => {
+    const versions = firmwareOf(call).read();
+    if (!versions) throw new Refusal(408, 'DeviceDoesNotAnswer');
+    return versions;
+  },
+  'GET /v1/commands/ota/progress': call => ({percent: firmwareOf(call).percent()}),
+  'POST /v1/commands/ota/download': call => firmwareOf(call).download(),
+  'POST /v1/commands/ota/apply': call => firmwareOf(call).install(),
+};
+
+const firmwareOf = (call: Call) => {
+  const wanted = call.query.get('userDeviceId');
+  const {hardwareId} = call.user.devices.find(({id}) => id === wanted) ?? {};
+  return reach(call, hardwareId === 'wifiKettle' ? 'wifiKettle' : 'multicooker').firmware;
 };
 
 /** The appliance behind the user's device. */

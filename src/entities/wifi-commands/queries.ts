@@ -18,6 +18,13 @@ export const readState = async (userDeviceId: string) =>
 export const readKettleState = async (userDeviceId: string) =>
   (await commandsApi.getV1CommandsKettleReadState({userDeviceId})).data;
 
+/** How much of the firmware the appliance has got, up to 100. */
+export const readFirmwarePercent = async (userDeviceId: string) =>
+  (await commandsApi.getV1CommandsOtaProgress({userDeviceId})).data.percent ?? 0;
+
+export const readFirmwareVersions = async (userDeviceId: string) =>
+  (await commandsApi.getV1CommandsFirmwareVersion({userDeviceId})).data;
+
 const reads = <Body>(
   key: Exclude<keyof typeof COMMANDS_WI_FI_QUERY_KEYS, 'all'>,
   read: (of: OfDevice) => Promise<Answer<Body>>,

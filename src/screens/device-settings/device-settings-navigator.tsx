@@ -1,6 +1,7 @@
 import type {Routes} from '@/shared/routes';
 import {ComingSoon, RouteStack, type RouteTable} from '@/shared/ui/stack';
 import {DeviceDocumentationScreen} from './device-documentation-screen';
+import {DeviceFirmwareUpdateScreen} from './device-firmware-update-screen';
 import {DeviceHistoryScreen} from './device-history-screen';
 import {DeviceRenameScreen, DeviceRenameSuccessScreen} from './device-rename-screens';
 import {DeviceRoomUpdateScreen} from './device-room-update-screen';
@@ -18,7 +19,7 @@ const routes: RouteTable<DeviceSettingsRoutes, OfDevice> = {
   deviceRoomUpdate: {screen: DeviceRoomUpdateScreen, header: 'Управление размещением', headerBackground},
   deviceHistory: {screen: DeviceHistoryScreen, header: 'История', headerBackground},
   deviceDocumentation: {screen: DeviceDocumentationScreen, header: 'Документация', headerBackground},
-  deviceFirmwareUpdate: {screen: ComingSoon, header: 'Обновление ПО', headerBackground},
+  deviceFirmwareUpdate: {screen: DeviceFirmwareUpdateScreen, header: 'Обновление ПО', headerBackground},
   deviceScheduleCreate: {screen: ComingSoon, header: 'Добавление сценария', headerBackground},
   deviceScheduleDaySelect: {screen: ComingSoon, header: 'Выбор дней', headerBackground},
   deviceScheduleList: {screen: ComingSoon, header: 'Сценарии', headerBackground},

@@ -10,6 +10,7 @@ import {
   useKettleModel,
 } from '@/entities/kettle';
 import {useLink} from '@/entities/link';
+import {FirmwareUpdateModalConnector} from '@/features/firmware-update';
 import {Kettle} from '@/pages/kettle';
 import {useMove} from '@/shared/routes';
 import {StubTemplate} from '@/shared/ui/templates';
@@ -37,21 +38,24 @@ export const KettleConnector = ({device}: {device: LocalDevice}) => {
 
   if (link.state === 'unsupported') return <StubTemplate title="Не поддерживается" />;
   return (
-    <Kettle
-      {...kettlePageValues(state, kettleModel)}
-      {...functions}
-      isKettleRecipesAvailable={isCookbookAvailable}
-      onChangeTemperature={value => tell({type: 'setTemperature', value})}
-      onSelectPreset={id => tell({type: 'selectPreset', id})}
-      onChangeWaterHardness={value => tell({type: 'setHardness', value})}
-      onChangeNotifications={isOn => tell({type: 'flip', name: 'isSound', isOn})}
-      onChangeBlock={isOn => tell({type: 'flip', name: 'isBlocked', isOn})}
-      onChangeHeatingWithBoiling={isHeatingWithBoiling => remember({isHeatingWithBoiling})}
-      onProgramStart={() => tell({type: 'start'})}
-      onProgramStop={() => tell({type: 'stop'})}
-      onReconnect={reconnect}
-      onLightSettingsPress={() => to('kettleLighting')}
-      onRecipesPress={() => to('kettleRecipes', {deviceName, cmsDeviceId})}
-    />
+    <>
+      <Kettle
+        {...kettlePageValues(state, kettleModel)}
+        {...functions}
+        isKettleRecipesAvailable={isCookbookAvailable}
+        onChangeTemperature={value => tell({type: 'setTemperature', value})}
+        onSelectPreset={id => tell({type: 'selectPreset', id})}
+        onChangeWaterHardness={value => tell({type: 'setHardness', value})}
+        onChangeNotifications={isOn => tell({type: 'flip', name: 'isSound', isOn})}
+        onChangeBlock={isOn => tell({type: 'flip', name: 'isBlocked', isOn})}
+        onChangeHeatingWithBoiling={isHeatingWithBoiling => remember({isHeatingWithBoiling})}
+        onProgramStart={() => tell({type: 'start'})}
+        onProgramStop={() => tell({type: 'stop'})}
+        onReconnect={reconnect}
+        onLightSettingsPress={() => to('kettleLighting')}
+        onRecipesPress={() => to('kettleRecipes', {deviceName, cmsDeviceId})}
+      />
+      {link.carrier === 'cloud' && <FirmwareUpdateModalConnector deviceId={deviceId} />}
+    </>
   );
 };

@@ -52,7 +52,7 @@ export const createPoller = <Reading>({read, onReading, clock = realClock}: Opti
   };
 };
 
-const realClock: Clock = (job, every) => {
+export const realClock: Clock = (job, every) => {
   const timer = setInterval(job, every);
   return () => clearInterval(timer);
 };

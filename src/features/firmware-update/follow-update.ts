@@ -1,0 +1,75 @@
+import type {Answers} from '@/shared/api';
+import {type Clock, createPoller, realClock} from '@/shared/lib/poll';
+import type {FirmwareUpdateStatus} from './status';
+
+type Versions = Answers['getV1CommandsFirmwareVersion'];
+
+type Around = {
+  cloud: {
+    /** How much of the firmware the appliance has got. */
+    readPercent: () => Promise<number>;
+    readVersions: () => Promise<Versions>;
+    install: () => void;
+  };
+  showPercent: (percent: number) => void;
+  become: (status: FirmwareUpdateStatus) => void;
+  clock?: Clock;
+};
+
+const SECOND = 1000;
+const PATIENCE_MS = 60 * SECOND;
+
+/** Looks how an update goes on, and says what it becomes, until the end that it returns is called. */
+export const followUpdate = (status: FirmwareUpdateStatus, around: Around) => {
+  if (status === 'LOADING') return followDownload(around);
+  if (status === 'INSTALLING') return followInstallation(around);
+};
+
+const followDownload = ({cloud, showPercent, become, clock = realClock}: Around) => {
+  let stopWaiting = clock(() => become('FAILED'), PATIENCE_MS);
+  let isComplete = false;
+  const stopPolling = poll(clock, cloud.readPercent, percent => {
+    showPercent(Math.floor(percent));
+    if (percent !== 100 || isComplete) return;
+    isComplete = true;
+    stopWaiting();
+    cloud.install();
+    stopWaiting = clock(() => become('INSTALLING'), SECOND);
+  });
+  return () => {
+    stopPolling();
+    stopWaiting();
+  };
+};
+
+const followInstallation = ({cloud, become, clock = realClock}: Around) => {
+  const stopWaiting = clock(() => become('NOT_REQUESTED'), PATIENCE_MS);
+  const stopPolling = poll(clock, cloud.readVersions, versions =>
+    become(isOutdated(versions) ? 'FAILED' : 'SUCCESS'),
+  );
+  return () => {
+    stopPolling();
+    stopWaiting();
+  };
+};
+
+/** Asks once a second; a question without an answer is passed over. */
+const poll = <Reading>(clock: Clock, read: () => Promise<Reading>, onReading: (reading: Reading) => void) => {
+  const poller = createPoller<Reading>({
+    read,
+    clock,
+    onReading: reading => {
+      if (reading !== null) onReading(reading);
+    },
+  });
+  const close = poller.open();
+  const stop = poller.start(SECOND);
+  return () => {
+    stop();
+    close();
+  };
+};
+
+/** Whether the cloud has a newer firmware than the appliance. */
+export const isOutdated = ({firmwareVer = 0, latestFirmwareVersion = 0}: Versions) =>
+  latestFirmwareVersion > firmwareVer;

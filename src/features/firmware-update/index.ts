@@ -1,0 +1,2 @@
+export {FirmwareUpdateModalConnector} from './firmware-update-modal-connector';
+export {type FirmwareUpdateStatus, useFirmwareUpdate} from './status';

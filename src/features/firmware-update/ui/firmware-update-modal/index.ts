@@ -1,0 +1,1 @@
+export {FirmwareUpdateModal, type FirmwareUpdateModalProps} from './firmware-update-modal';

@@ -1,0 +1,1 @@
+export {DeviceFirmwareUpdate, type DeviceFirmwareUpdateProps} from './ui/device-firmware-update';

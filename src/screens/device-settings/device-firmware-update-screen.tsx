@@ -1,0 +1,36 @@
+import {deviceFirmwareMap} from '@/entities/device-family';
+import {useGetFirmwareUpdateVersion, usePostStartFirmwareUpdate} from '@/entities/wifi-commands';
+import {useFirmwareUpdate} from '@/features/firmware-update';
+import {DeviceFirmwareUpdate} from '@/pages/device-firmware-update';
+import {useTrackScreenView} from '@/shared/lib/analytics';
+import {say} from '@/shared/lib/snack';
+import {type Routes, useMove} from '@/shared/routes';
+
+export const DeviceFirmwareUpdateScreen = ({deviceId, deviceType}: Routes['deviceSettings']) => {
+  useTrackScreenView({screenClass: 'devices', screen: deviceFirmwareMap[deviceType]});
+  const {toTop, back} = useMove();
+  const {changeStatus} = useFirmwareUpdate(deviceId);
+  const {data, isLoading} = useGetFirmwareUpdateVersion({userDeviceId: deviceId, staleTime: 0, gcTime: 0});
+  const {firmwareVer: currentVersion = 0, latestFirmwareVersion: newVersion = 0} = data?.data ?? {};
+  const {mutate, isLoading: isInstalling} = usePostStartFirmwareUpdate({
+    onSuccess: () => changeStatus('LOADING'),
+    onError: tellNotStarted,
+    meta: {isPressed: false}, // this says it
+  });
+  const goToDevice = () => {
+    toTop();
+    back();
+  };
+  return (
+    <DeviceFirmwareUpdate
+      currentVersion={currentVersion}
+      newVersion={newVersion}
+      hasUpdate={newVersion > currentVersion}
+      isLoading={isLoading}
+      isInstalling={isInstalling}
+      installUpdate={() => mutate(deviceId, {onSuccess: goToDevice})}
+    />
+  );
+};
+
+const tellNotStarted = say('Не удалось запустить процесс обновления');

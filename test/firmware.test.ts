@@ -1,0 +1,38 @@
+import type {Page} from 'playwright-core';
+import {journey} from './journey';
+import {press} from './press';
+import {says} from './says';
+import {signIn} from './sign-in';
+
+const startUpdate = async (page: Page) => {
+  await press(page, 'Настройки устройства');
+  await press(page, 'Обновление ПО');
+  await press(page, 'Установить обновление');
+};
+
+journey('a kettle whose update has failed is updated at the second try', async ({page, home}) => {
+  const {user, wifiKettle, phone} = home.world;
+  const {firmware} = wifiKettle;
+  phone.change({remoteConfig: {is_software_update_available: true}});
+  await page.reload();
+  await signIn(page, user);
+  await press(page, 'Чайник с Wi-Fi');
+  firmware.nature = 'failing';
+  await startUpdate(page);
+  await page.getByText(/^Загрузка обновления... \d+%$/).waitFor();
+  await says(page, 'Устройство не обновилось');
+
+  firmware.nature = 'good';
+  await press(page, 'Попробовать снова');
+  await says(page, 'Обновление устройства...');
+  // The app was closed meanwhile.
+  await page.reload();
+  await press(page, 'Чайник с Wi-Fi');
+  await says(page, 'Устройство обновлено');
+  await press(page, 'Хорошо');
+  expect(firmware.versions.firmwareVer).toBe(2);
+
+  await press(page, 'Настройки устройства');
+  await press(page, 'Обновление ПО');
+  await says(page, 'На устройстве установлено последнее обновление');
+});
