@@ -4,6 +4,7 @@ import {UPDATE_STATE_INTERVAL} from '@/shared/config/appliances';
 import type {CloudCommands} from './commands';
 import {connectionless} from './connectionless';
 import type {Link} from './link';
+import {noAnswer} from './no-answer';
 
 /** The appliance has a Wi-Fi connection of its own, by which the cloud speaks to it. */
 export const createCloudLink = (deviceId: string, {reads, orders}: CloudCommands): Link => ({
@@ -13,7 +14,7 @@ export const createCloudLink = (deviceId: string, {reads, orders}: CloudCommands
   can: command => command in reads || command in orders,
   send: async (command, values) => {
     const read = reads[command]?.(deviceId);
-    if (read) return read.then(asReply, () => null);
+    if (read) return read.then(asReply, noAnswer);
     const order = orders[command]?.({userDeviceId: deviceId, ...values} as never);
     return order ? order.then(() => ({success: true}), tellFailure) : null;
   },
@@ -27,5 +28,5 @@ const asReply = (body: unknown): Partial<Reply> => (typeof body === 'object' && 
 const tellFailure = (error: unknown) => {
   apiErrorGuard()(error);
   reportUntaken(error);
-  return null;
+  return noAnswer(error);
 };

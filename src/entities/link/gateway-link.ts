@@ -3,6 +3,7 @@ import type {GatewayNames} from './commands';
 import {connectionless} from './connectionless';
 import {sendThroughGateway} from './gateway';
 import type {Link} from './link';
+import {noAnswer} from './no-answer';
 
 /** Another phone, near the appliance, passes the commands on. */
 export const createGatewayLink = (deviceId: string, names: GatewayNames): Link => ({
@@ -12,7 +13,7 @@ export const createGatewayLink = (deviceId: string, names: GatewayNames): Link =
   can: command => names[command] !== undefined,
   send: async (command, values) => {
     const name = names[command];
-    return name ? sendThroughGateway(deviceId, {name, payload: values}).catch(() => null) : null; // no answer
+    return name ? sendThroughGateway(deviceId, {name, payload: values}).catch(noAnswer) : null;
   },
   readEvery: UPDATE_STATE_INTERVAL,
 });
