@@ -113,12 +113,21 @@ export const createWorld = () => {
     biometrics: {},
     weighings: [],
   };
+  const guest: User = {
+    ...structuredClone(user),
+    phoneNumber: '79007654321',
+    profile: {...user.profile, firstName: 'Борис', lastName: 'Сидоров', middleName: 'Ильич'},
+    inbox: [],
+    devices: [],
+  };
   const phone = createPhone(clock);
   const homeNetwork = {name: phone.settings.wifi.name, password: 'home-password'};
   return {
     /** The account to sign in with. */
     user,
-    users: [user],
+    /** Another account, without devices. */
+    guest,
+    users: [user, guest],
     clock,
     ...near,
     appliances: Object.values<Appliance>(near),

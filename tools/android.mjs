@@ -7,6 +7,7 @@ const needed = {
   EXPO_PUBLIC_CAPTCHA_SCRIPT_URL: "the address of the captcha service's script",
   EXPO_PUBLIC_CAPTCHA_SITE_KEY: "the app's key with the captcha service",
   EXPO_PUBLIC_PRIVACY_POLICY_URL: 'the address of the privacy policy',
+  EXPO_PUBLIC_SHARE_LINK_HOST: 'the host of the links to shared devices',
 };
 
 const missing = Object.entries(needed).filter(([name]) => !process.env[name]);

@@ -5,16 +5,19 @@ import {type Operations, Refusal} from './operation';
 
 /** A device that its owner lets others use. */
 export const sharing: Operations = {
-  'GET /v1/devices/share/link': ({world, user, query}) => {
+  'GET /v1/devices/share/link': ({world, user, query, headers}) => {
     const token = randomUUID();
     world.cloud.invitations.set(token, deviceOf(user, query.get('device_id')));
-    return {sharingLink: `https://link.corvane.example/share?token=${token}`};
+    return {sharingLink: `http://${headers.host}/share?token=${token}`};
   },
 
   // One link lets one person in.
   'POST /v1/devices/share': ({world, user, body}) => {
     const device = world.cloud.invitations.get(body.token);
     if (!device) throw new Refusal(404, 'NotFound');
+    // Who has the device already leaves the link to another.
+    if (user.devices.some(({hardwareId}) => hardwareId === device.hardwareId))
+      throw new Refusal(422, 'DeviceAlreadyConnected');
     world.cloud.invitations.delete(body.token);
     const shared = {...device, id: randomUUID(), roomId: '', isOwner: false};
     user.devices.push(shared);

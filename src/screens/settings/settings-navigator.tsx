@@ -1,8 +1,9 @@
 import {accountSettingsRoutes} from '@/screens/account-settings';
 import {deviceManagementRoutes} from '@/screens/device-management';
+import {deviceSharingRoutes} from '@/screens/device-sharing';
 import {RoomSettingsNavigatorConnector} from '@/screens/rooms';
 import type {SettingsRoutes} from '@/shared/routes';
-import {CloseItem, ComingSoon, RouteStack, type RouteTable} from '@/shared/ui/stack';
+import {ComingSoon, RouteStack, type RouteTable} from '@/shared/ui/stack';
 import {AppInformationScreen} from './app-information-screen';
 import {AppearanceUpdateScreen, AppSettingsScreen, LanguageSettingsScreen} from './app-settings-screens';
 import {NotificationsSettingsScreen} from './notifications-settings-screen';
@@ -17,13 +18,7 @@ const routes: RouteTable<SettingsRoutes> = {
   notificationsSettings: {screen: NotificationsSettingsScreen, header: 'Уведомления', headerBackground},
   appearanceUpdate: {screen: AppearanceUpdateScreen, header: 'Тема приложения', headerBackground},
   languageSettings: {screen: LanguageSettingsScreen},
-  shareDeviceList: {screen: ComingSoon, headerBackground},
-  shareDeviceUsers: {screen: ComingSoon, headerBackground},
-  shareDeviceSuccess: {
-    screen: ComingSoon,
-    headerBackground,
-    options: {headerLeft: () => <CloseItem />},
-  },
+  ...deviceSharingRoutes,
   ...deviceManagementRoutes,
   roomSettings: {screen: RoomSettingsNavigatorConnector, header: false},
   support: {screen: ComingSoon, header: 'Поддержка'},

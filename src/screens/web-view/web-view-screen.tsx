@@ -1,12 +1,10 @@
-import {useNavigation} from '@react-navigation/native';
-import {useEffect} from 'react';
 import {WebView} from '@/pages/web-view';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import type {WebViewRouteParams} from '@/shared/routes';
+import {useHeaderTitle} from '@/shared/ui/stack';
 
 export const WebViewScreen = ({url, title = '', analytics}: WebViewRouteParams) => {
-  const navigation = useNavigation();
-  useEffect(() => navigation.setOptions({headerTitle: title}), [navigation, title]);
+  useHeaderTitle(title);
   useTrackScreenView(analytics);
   return <WebView source={getWebViewFileLink(url)} />;
 };

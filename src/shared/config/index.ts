@@ -22,6 +22,8 @@ export const config = {
       process.env.EXPO_PUBLIC_RU_STORE_URL ??
       'https://www.rustore.ru/catalog/app/com.corvane.hestral?utm_source=rustore_inner',
   },
+  /** Of the links to shared devices, which open the app. */
+  shareLinkHost: process.env.EXPO_PUBLIC_SHARE_LINK_HOST ?? 'link.corvane.example',
   /** Where to get the maker's app for a gateway phone. */
   gatewayStores: {
     playStore:

@@ -13,6 +13,8 @@ export type Move<Known> = {
   toTop(): void;
   /** Opens a route of this stack right above the first: there is no way back to what lay between. */
   leaveFor<Name extends keyof Known & string>(name: Name, ...params: Params<Known[Name]>): void;
+  /** Opens a route in the place of this whole stack. */
+  replaceStack<Name extends keyof Known & string>(name: Name, ...params: Params<Known[Name]>): void;
 };
 
 /** The one way to another screen. `Own` adds the routes of the area that asks. */
@@ -31,6 +33,9 @@ export const useMove = <Own extends object = object>(): Move<Routes & Own> => {
         toTop();
         to(...route);
       },
+      // No route of this stack: the one that this stack lies in takes it.
+      replaceStack: (name, ...[params]) =>
+        navigation.dispatch(StackActions.replace(name, params as object | undefined)),
     };
   }, [navigation]);
 };

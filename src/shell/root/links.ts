@@ -1,6 +1,7 @@
 import {createEvent} from 'effector';
 import {useUnit} from 'effector-react';
 import {useEffect} from 'react';
+import {config} from '@/shared/config';
 import {createAppStore} from '@/shared/lib/store';
 import {links} from '@/shared/platform/links';
 import {useMove} from '@/shared/routes';
@@ -30,10 +31,14 @@ export const useProtectedDynamicLinks = ({
   }, [link, isProtectedScreensAllowed, move]);
 };
 
-/** The one kind of link that opens a screen is the invitation to a shared device. */
+/**
+ * The one kind of link that opens a screen is the invitation to a shared device. Where its token got lost on the way, the
+ * screen says that the link is of no use.
+ */
 const routeOfLink = (link: string): RootRoutes['protected'] | null => {
-  const token = URL.canParse(link) ? new URL(link).searchParams.get('token') : null;
-  if (!token) return null;
+  const {searchParams, host} = new URL(URL.canParse(link) ? link : 'about:blank');
+  const token = searchParams.get('token') ?? '';
+  if (!token && host !== config.shareLinkHost) return null;
   return {
     screen: 'deviceConnection',
     initial: false, // with the main screen below it, also when the app opens with the link

@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react';
 import {Box, Icon, Typography} from '@/shared/ui/atoms';
 import type {IconName} from '@/shared/ui/icons';
 import {useTheme} from '@/shared/ui/theme';
@@ -6,10 +7,12 @@ type Props = {
   icon?: IconName;
   /** The first one is the heading. */
   lines?: readonly string[];
+  /** What the user can do about it. */
+  children?: ReactNode;
 };
 
 /** Stands in the middle of a list that has nothing to show. */
-export const EmptyList = ({icon, lines = []}: Props) => {
+export const EmptyList = ({icon, lines = [], children}: Props) => {
   const {disable} = useTheme().palette.text;
   return (
     <Box flexGrow={1} alignItems="center" justifyContent="center" py={16} style={{gap: 16}}>
@@ -19,6 +22,7 @@ export const EmptyList = ({icon, lines = []}: Props) => {
           {line}
         </Typography>
       ))}
+      {children}
     </Box>
   );
 };

@@ -12,6 +12,14 @@ export const links: Links = {
   openAppSettings: () => void home.call('openSettings', 'app'),
   openWiFiSettings: () => void home.call('openSettings', 'wifi'),
   openNotificationSettings: () => void home.call('openSettings', 'notifications'),
-  first: async () => globalThis.location?.href ?? null,
+  first: async () => takeAddress(),
   onLink: listener => home.on('linkOpened', listener),
+};
+
+/** A link opens something once: whoever loads the page again doesn't press it again. */
+const takeAddress = () => {
+  if (!globalThis.location) return null;
+  const {href, pathname} = location;
+  if (pathname === '/share') history.replaceState(history.state, '', '/');
+  return href;
 };

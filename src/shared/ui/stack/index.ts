@@ -24,3 +24,4 @@ export {CloseItem} from './header-items';
 export {lazyScreen} from './lazy-screen';
 export {type AnyRouteTable, type RouteRow, RouteStack, type RouteTable} from './route-stack';
 export {useHeaderButton} from './use-header-button';
+export {useHeaderTitle} from './use-header-title';

@@ -1,0 +1,1 @@
+export {ShareDeviceFailed} from './ui/share-device-failed';

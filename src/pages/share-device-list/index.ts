@@ -1,0 +1,1 @@
+export {ShareDeviceList, type ShareDeviceListProps} from './ui/share-device-list';

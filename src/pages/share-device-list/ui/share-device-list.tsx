@@ -1,0 +1,33 @@
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import type {LocalDevice} from '@/entities/device';
+import {Box} from '@/shared/ui/atoms';
+import {Button} from '@/shared/ui/molecules';
+import {BlockList} from '@/shared/ui/organisms';
+import {PageTemplate} from '@/shared/ui/templates';
+import {EmptyList} from '@/widgets/empty-list';
+
+export type ShareDeviceListProps = {
+  devices: Pick<LocalDevice, 'id' | 'name'>[];
+  onDevicePress: (id: string, name: string) => void;
+  onDeviceAddPress: () => void;
+};
+
+export const ShareDeviceList = ({devices, onDevicePress, onDeviceAddPress}: ShareDeviceListProps) => (
+  <PageTemplate backgroundVariant="additional">
+    <BlockList
+      data={devices}
+      keyExtractor={({id}) => id}
+      rowOf={({id, name}) => ({title: name, withChevron: true, onPress: () => onDevicePress(id, name)})}
+      ListEmptyComponent={<ListEmpty onDeviceAddPress={onDeviceAddPress} />}
+      ListFooterComponent={<Box height={useSafeAreaInsets().bottom} />}
+    />
+  </PageTemplate>
+);
+
+const ListEmpty = ({onDeviceAddPress}: Pick<ShareDeviceListProps, 'onDeviceAddPress'>) => (
+  <EmptyList icon="IconDeviceEmpty" lines={['Список пуст', 'Добавьте устройство по кнопке ниже']}>
+    <Button size="large" style={{alignSelf: 'stretch'}} onPress={onDeviceAddPress}>
+      Добавить устройство
+    </Button>
+  </EmptyList>
+);

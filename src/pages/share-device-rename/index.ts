@@ -1,0 +1,1 @@
+export {ShareDeviceRename, type ShareDeviceRenameProps} from './ui/share-device-rename';

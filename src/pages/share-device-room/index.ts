@@ -1,0 +1,1 @@
+export {ShareDeviceRoom, type ShareDeviceRoomProps} from './ui/share-device-room';

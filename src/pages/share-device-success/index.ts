@@ -1,0 +1,1 @@
+export {ShareDeviceSuccess} from './ui/share-device-success';

@@ -1,0 +1,1 @@
+export {ShareDeviceUsers, type ShareDeviceUsersProps} from './ui/share-device-users';

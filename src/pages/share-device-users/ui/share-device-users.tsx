@@ -1,0 +1,87 @@
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {getUserFormattedName} from '@/entities/profile';
+import type {ShareUser} from '@/shared/api';
+import {Icon, RefreshControl, TouchableOpacity, Typography} from '@/shared/ui/atoms';
+import {Button} from '@/shared/ui/molecules';
+import {BlockList} from '@/shared/ui/organisms';
+import {LoadingPageTemplate, PageTemplate} from '@/shared/ui/templates';
+import {useTheme} from '@/shared/ui/theme';
+import {EmptyList} from '@/widgets/empty-list';
+
+export type ShareDeviceUsersProps = {
+  users: ShareUser[];
+  isLoading: boolean;
+  isRefreshing: boolean;
+  isButtonLoading: boolean;
+  onSharePress: () => void;
+  onRefresh: () => void;
+  onUserDeletePress: (userId: string) => void;
+};
+
+const MAX_USERS = 10;
+
+export const ShareDeviceUsers = ({
+  users,
+  isLoading,
+  isRefreshing,
+  isButtonLoading,
+  onSharePress,
+  onRefresh,
+  onUserDeletePress,
+}: ShareDeviceUsersProps) => {
+  const {bottom} = useSafeAreaInsets();
+  if (isLoading) return <LoadingPageTemplate backgroundColor="additional" />;
+  return (
+    <PageTemplate backgroundVariant="additional">
+      <BlockList
+        data={users}
+        keyExtractor={({userId}) => userId}
+        rowOf={({userId, ...user}) => ({
+          variant: 'bold',
+          title: getUserFormattedName(user),
+          endAndronment: <DeleteButton onPress={() => onUserDeletePress(userId)} />,
+        })}
+        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
+        ListEmptyComponent={ListEmpty}
+        ListFooterComponent={
+          users.length < MAX_USERS ? (
+            <Button size="large" mt={16} mb={bottom} isLoading={isButtonLoading} onPress={onSharePress}>
+              Поделиться устройством
+            </Button>
+          ) : (
+            <LimitReached />
+          )
+        }
+      />
+    </PageTemplate>
+  );
+};
+
+const DeleteButton = ({onPress}: {onPress: () => void}) => (
+  <TouchableOpacity aria-label="Удалить" hitSlop={12} onPress={onPress}>
+    <Icon name="IconTrash" size={24} />
+  </TouchableOpacity>
+);
+
+const LimitReached = () => (
+  <Typography
+    variant="text2"
+    textAlign="center"
+    color={useTheme().palette.text.disable}
+    mt={16}
+    mb={useSafeAreaInsets().bottom}
+  >
+    Вы добавили максимальное количество людей. Чтобы поделиться с кем-то ещё, удалите кого-нибудь из текущих
+    пользователей
+  </Typography>
+);
+
+const ListEmpty = () => (
+  <EmptyList
+    icon="IconLinksEmpty"
+    lines={[
+      'Список пользователей\nпока пуст',
+      'На этом экране отобразится список\nпользователей, как только вы поделитесь им',
+    ]}
+  />
+);

@@ -1,0 +1,1 @@
+export {ShareSuccess} from './ui/share-success';

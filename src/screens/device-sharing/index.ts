@@ -1,0 +1,1 @@
+export {deviceSharingRoutes} from './routes';

@@ -1,0 +1,17 @@
+import {useOwnDevices} from '@/entities/device';
+import {ShareDeviceList} from '@/pages/share-device-list';
+import {type SettingsRoutes, useMove} from '@/shared/routes';
+import {useHeaderTitle} from '@/shared/ui/stack';
+
+export const ShareDeviceListScreen = () => {
+  const {to, replaceStack} = useMove<SettingsRoutes>();
+  const devices = useOwnDevices();
+  useHeaderTitle(devices.length > 0 ? 'Доступные устройства' : '');
+  return (
+    <ShareDeviceList
+      devices={devices}
+      onDevicePress={(deviceId, deviceName) => to('shareDeviceUsers', {deviceId, deviceName})}
+      onDeviceAddPress={() => replaceStack('deviceConnection', {screen: 'connectDeviceList'})}
+    />
+  );
+};
