@@ -1,1 +1,1 @@
-export {type AirCleanerStatus, statusHeaderTextMap} from './states';
+export {type AirCleanerStatus, statusHeaderTextMap, statusTextMap} from './states';

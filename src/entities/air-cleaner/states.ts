@@ -10,3 +10,10 @@ export const statusHeaderTextMap: Record<AirCleanerStatus, string> = {
   DELAY_STOP: 'Очищает',
   ON: 'Очищает',
 };
+
+/** The air's quality in a word. */
+export const statusTextMap: Partial<Record<string, string>> = {
+  great: 'Отличное',
+  medium: 'Хорошо',
+  severe: 'Плохо',
+};

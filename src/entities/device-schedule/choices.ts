@@ -1,5 +1,6 @@
 import type {PickerItem} from '@/shared/lib/picker-lists';
 
+/** No day: a timer with it runs once. */
 export const daySelectInitialValue = '0000000';
 
 /** Stands for days that are chosen on a page of their own. */

@@ -1,1 +1,3 @@
 export {AirCleanerNavigatorConnector} from './air-cleaner-navigator';
+export {AirCleanerResetFilterScreen} from './filter';
+export {AirCleanerDelayScreen, AirCleanerStopTimerScreen} from './timers';

@@ -1,5 +1,5 @@
 import type {Routes} from '@/shared/routes';
-import {ComingSoon, RouteStack, type RouteTable} from '@/shared/ui/stack';
+import {ComingSoon, lazyScreen, RouteStack, type RouteTable} from '@/shared/ui/stack';
 import {DeviceDocumentationScreen} from './device-documentation-screen';
 import {DeviceFirmwareUpdateScreen} from './device-firmware-update-screen';
 import {DeviceHistoryScreen} from './device-history-screen';
@@ -11,6 +11,9 @@ import type {DeviceSettingsRoutes} from './routes';
 type OfDevice = Routes['deviceSettings'];
 
 const headerBackground = 'additional';
+
+// Each family's own, which its control page opens too: loaded with the family.
+const airCleaner = () => import('@/screens/air-cleaner');
 
 const routes: RouteTable<DeviceSettingsRoutes, OfDevice> = {
   deviceSettingsHome: {screen: DeviceSettingsHomeScreen, header: 'Настройки', headerBackground},
@@ -24,15 +27,27 @@ const routes: RouteTable<DeviceSettingsRoutes, OfDevice> = {
   deviceScheduleDaySelect: {screen: ComingSoon, header: 'Выбор дней', headerBackground},
   deviceScheduleList: {screen: ComingSoon, header: 'Сценарии', headerBackground},
   deviceScheduleUpdate: {screen: ComingSoon, header: 'Настройка сценария', headerBackground},
-  deviceResetFilter: {screen: ComingSoon, header: 'Сброс ресурса фильтра', headerBackground},
+  deviceResetFilter: {
+    screen: lazyScreen('AirCleanerResetFilterScreen', airCleaner),
+    header: 'Сброс ресурса фильтра',
+    headerBackground,
+  },
   deviceFilterReplaceReminder: {screen: ComingSoon, header: 'Установка ресурса фильтра', headerBackground},
   deviceCleanTimeReminder: {
     screen: ComingSoon,
     header: 'Установка ресурса очистки устройства',
     headerBackground,
   },
-  deviceStartTimer: {screen: ComingSoon, header: 'Отсрочка старта', headerBackground},
-  deviceStopTimer: {screen: ComingSoon, header: 'Таймер отключения', headerBackground},
+  deviceStartTimer: {
+    screen: lazyScreen('AirCleanerDelayScreen', airCleaner),
+    header: 'Отсрочка старта',
+    headerBackground,
+  },
+  deviceStopTimer: {
+    screen: lazyScreen('AirCleanerStopTimerScreen', airCleaner),
+    header: 'Таймер отключения',
+    headerBackground,
+  },
   deviceLight: {screen: ComingSoon, header: 'Настройка сценария', headerBackground},
 };
 

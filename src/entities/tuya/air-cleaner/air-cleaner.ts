@@ -4,8 +4,6 @@ import {type TuyaReading, tuyaFamily} from '../family';
 
 type Key = keyof typeof airCleanerDataMap.dp;
 
-export type StopTimer = 'cancel' | '2h' | '4h' | '8h';
-
 /** Its keys are the device's own codes. */
 export const airCleanerDataMap = {
   dp: {
@@ -64,7 +62,7 @@ export const useAirCleaner = tuyaFamily({
     setFanSpeed: (index: number) => ({fan_speed_enum: fanSpeeds[index]}),
     setUv: (isOn: boolean) => ({uv: isOn}),
     setFilterReset: () => ({filter_reset: true}),
-    setShedule: (choice: StopTimer) => ({countdown_set: choice}),
+    setShedule: (choice: string) => ({countdown_set: choice}),
   },
   pauses: {switch: 5500, fan_speed_enum: 3000},
 });

@@ -1,0 +1,1 @@
+export {AirCleanerDelayTimer} from './air-cleaner-delay';

@@ -1,0 +1,1 @@
+export {AirCleanerResetFilter} from './air-cleaner-reset-filter';

@@ -1,0 +1,1 @@
+export {AirCleanerStopTimer} from './air-cleaner-stop-timer';

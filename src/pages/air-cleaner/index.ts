@@ -1,0 +1,1 @@
+export {AirCleaner, type AirCleanerProps} from './ui/air-cleaner-page/air-cleaner';

@@ -1,0 +1,42 @@
+import {BaseCard} from '@/shared/ui/atoms';
+import {CardWithActions} from '@/shared/ui/templates';
+import {SwitchItem} from '@/widgets/settings-card';
+
+export type AirCleanerSettingsProps = {
+  /** Has a key for each thing that this air cleaner can do. */
+  dpMap: object;
+  isUvLamp: boolean;
+  isAutoFanSpeed: boolean;
+  disabled: boolean;
+  onChangeUvLamp: (isOn: boolean) => void;
+  onChangeAutoFanSpeed: (isOn: boolean) => void;
+};
+
+export const AirCleanerSettings = ({dpMap, disabled, ...props}: AirCleanerSettingsProps) => (
+  <>
+    {'uv' in dpMap && (
+      <BaseCard color="secondary">
+        <SwitchItem
+          title="УФ-Лампа"
+          subCaption="Дезинфекция воздуха"
+          icon="IconUv"
+          value={props.isUvLamp}
+          disabled={disabled}
+          onChange={props.onChangeUvLamp}
+        />
+      </BaseCard>
+    )}
+    {'fan_speed_enum' in dpMap && (
+      <CardWithActions title="Настройки Скорости">
+        <SwitchItem
+          title="Автоматически"
+          subCaption="Рекомендуемый режим"
+          icon="IconAutoFlow"
+          value={props.isAutoFanSpeed}
+          disabled={disabled}
+          onChange={props.onChangeAutoFanSpeed}
+        />
+      </CardWithActions>
+    )}
+  </>
+);

@@ -1,0 +1,73 @@
+import {useEffect, useState} from 'react';
+import {statusHeaderTextMap} from '@/entities/air-cleaner';
+import {useAirCleaner} from '@/entities/tuya';
+import {AirCleaner} from '@/pages/air-cleaner';
+import {splitTime} from '@/shared/lib/time';
+import {useMove} from '@/shared/routes';
+import {useApplianceNews} from '@/widgets/device-header';
+import type {TuyaScreenProps} from '@/widgets/device-screen';
+import type {AirCleanerRoutes} from './routes';
+
+export const AirCleanerConnector = ({tuyaDeviceId, device}: TuyaScreenProps) => {
+  const {commands, status, ...state} = useAirCleaner({tuyaDeviceId});
+  const {isLocked, lock} = useLock();
+  const {to} = useMove<AirCleanerRoutes>();
+  useApplianceNews({
+    name: device?.name ?? '',
+    status: statusHeaderTextMap[status],
+    fault: state.statusFault,
+    faults: {2: 'Необходимо заменить фильтр'},
+  });
+  const speed = state.statusFanSpeedEnum;
+  const {hours, minutes} = splitTime(state.statusCountdownLeft);
+  return (
+    <AirCleaner
+      isLoading={state.isLoading}
+      status={status}
+      dpMap={state.dpMap}
+      hasCurrentProgram={!isLocked}
+      timeHours={hours}
+      timeMinutes={minutes}
+      filter={state.statusFilter}
+      airQuality={state.statusAirQuality}
+      fanSpeed={positions.get(speed)}
+      isAutoFanSpeed={speed === 'auto'}
+      isChangeUv={state.statusUv}
+      onTurnOnPress={() => {
+        lock();
+        commands.start();
+      }}
+      onTurnOffPress={() => {
+        lock();
+        commands.stop();
+      }}
+      onDelayPress={() => to('airCleanerDelay')}
+      onStopTimerPress={() => to('airCleanerStopTimer')}
+      onFanSpeed={commands.setFanSpeed}
+      onChangeAutoFanSpeed={isOn => commands.setFanSpeed(isOn ? AUTO : LOW)}
+      onChangeUv={commands.setUv}
+    />
+  );
+};
+
+const LOW = 0;
+const AUTO = 3;
+
+/** Where the slider stands at each speed. */
+const positions = new Map([
+  ['low', LOW],
+  ['mid', 1],
+  ['high', 2],
+  ['auto', 1],
+]);
+
+/** The power button rests after each press: the cleaner takes a while to turn on or off, and to say so. */
+const useLock = () => {
+  const [isLocked, setIsLocked] = useState(false);
+  useEffect(() => {
+    if (!isLocked) return;
+    const end = setTimeout(() => setIsLocked(false), 4000);
+    return () => clearTimeout(end);
+  }, [isLocked]);
+  return {isLocked, lock: () => setIsLocked(true)};
+};

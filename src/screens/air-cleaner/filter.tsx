@@ -1,0 +1,17 @@
+import {useAirCleaner} from '@/entities/tuya';
+import {AirCleanerResetFilter} from '@/pages/air-cleaner-reset-filter';
+import {useTrackScreenView} from '@/shared/lib/analytics';
+import {type TuyaScreenProps, tuyaScreen} from '@/widgets/device-screen';
+
+/** How many hours a new filter lasts. */
+const resourceFilter = 2200;
+
+const AirCleanerResetFilterConnector = ({tuyaDeviceId}: TuyaScreenProps) => {
+  useTrackScreenView({screenClass: 'devices', screen: 'airCleanerResetFilterTimer'});
+  const {statusFilter, statusFilterReset} = useAirCleaner({tuyaDeviceId});
+  return (
+    <AirCleanerResetFilter resourceFilter={resourceFilter} filter={statusFilterReset ? 100 : statusFilter} />
+  );
+};
+
+export const AirCleanerResetFilterScreen = tuyaScreen(AirCleanerResetFilterConnector);

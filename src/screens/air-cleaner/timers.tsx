@@ -1,0 +1,49 @@
+import {
+  buildTimer,
+  daySelectInitialValue,
+  deviceScheduleModel,
+  useScheduleCreate,
+} from '@/entities/device-schedule';
+import {useAirCleaner} from '@/entities/tuya';
+import {AirCleanerDelayTimer} from '@/pages/air-cleaner-delay';
+import {AirCleanerStopTimer} from '@/pages/air-cleaner-stop-timer';
+import {useTrackScreenView} from '@/shared/lib/analytics';
+import {Snack} from '@/shared/lib/snack';
+import {useMove} from '@/shared/routes';
+import {type TuyaScreenProps, tuyaScreen} from '@/widgets/device-screen';
+
+const AirCleanerStopTimerConnector = ({tuyaDeviceId}: TuyaScreenProps) => {
+  useTrackScreenView({screenClass: 'devices', screen: 'airCleanerStopTimer'});
+  const {statusCountdownSet, commands} = useAirCleaner({tuyaDeviceId});
+  const {back} = useMove();
+  const submit = (choice: string) => {
+    commands.setShedule(choice);
+    back();
+  };
+  return <AirCleanerStopTimer defaultTimerTime={statusCountdownSet} onSubmit={submit} />;
+};
+
+const AirCleanerDelayConnector = ({tuyaDeviceId}: TuyaScreenProps) => {
+  useTrackScreenView({screenClass: 'devices', screen: 'airCleanerStartTimer'});
+  const {utils} = useAirCleaner({tuyaDeviceId});
+  const {mutate, isLoading} = useScheduleCreate();
+  const {back} = useMove();
+  const tellFailure = () =>
+    Snack.error({message: 'Что-то пошло не так. Попробуйте добавить снова.', hideAfterInteraction: true});
+  const submit = (time: Date) => {
+    const dps = utils.mapScheduleFormToDPPayload({switch: true});
+    if (!dps) return tellFailure(); // such a timer would switch nothing on
+    mutate(buildTimer({deviceId: tuyaDeviceId, time, loops: daySelectInitialValue, dps}), {
+      onSuccess: () => {
+        Snack.info({message: 'Отсрочка старта успешно добавлена!', hideAfterInteraction: true});
+        deviceScheduleModel.resetSchedule();
+        back();
+      },
+      onError: tellFailure,
+    });
+  };
+  return <AirCleanerDelayTimer isLoading={isLoading} onSubmit={submit} />;
+};
+
+export const AirCleanerStopTimerScreen = tuyaScreen(AirCleanerStopTimerConnector);
+export const AirCleanerDelayScreen = tuyaScreen(AirCleanerDelayConnector);

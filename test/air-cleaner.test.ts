@@ -1,0 +1,33 @@
+import {journey} from './journey';
+import {press, readAndPress} from './press';
+import {says} from './says';
+import {signIn} from './sign-in';
+
+journey('an air cleaner obeys, goes offline in between, and is started later by a timer', async at => {
+  const {page, home} = at;
+  const {tuya, clock, user} = home.world;
+  await signIn(page, user);
+  await page.getByText('Очиститель воздуха', {exact: true}).click();
+  await says(page, 'Хорошо');
+
+  tuya.setOnline('purifier', false);
+  await says(page, 'Устройство не доступно');
+  tuya.setOnline('purifier', true);
+  await says(page, 'Хорошо');
+  await readAndPress(page, 'Таймер отключения');
+  await press(page, 'Время до выключения');
+  await page.getByRole('radio', {name: '4 часа'}).click();
+  await press(page, 'Установить');
+  await says(page, '4:00');
+
+  await press(page, 'Выключить');
+  await says(page, 'Включить');
+  await readAndPress(page, 'Отсрочка старта');
+  await press(page, 'Начало');
+  await page.getByLabel('Время', {exact: true}).locator('input').fill('07:30');
+  await page.getByRole('button', {name: 'OK'}).click();
+  await press(page, 'Установить');
+  await says(page, 'Отсрочка старта успешно добавлена!');
+  clock.pass(24 * 60 * 60_000);
+  await says(page, 'Очищает');
+});
