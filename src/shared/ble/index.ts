@@ -19,5 +19,6 @@ export {
   type Values,
 } from './packets';
 export type {ReadPairToken} from './pair-token';
+export {pairAppliance} from './pairing';
 export {makeRandomUUID} from './time-id';
 export {useUART} from './uart';

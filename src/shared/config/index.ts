@@ -48,6 +48,15 @@ export const config = {
   },
   /** The maker's site with the manuals. */
   manuals: process.env.EXPO_PUBLIC_MANUALS_URL,
+  /** The maker's shop. */
+  shop: process.env.EXPO_PUBLIC_SHOP_URL ?? 'https://shop.corvane.com/',
+  /** The hosts on which the Wi-Fi appliances reach the cloud; the cloud's own unless named. */
+  brokers: {
+    prod: process.env.EXPO_PUBLIC_BROKER_HOST_PROD,
+    stage: process.env.EXPO_PUBLIC_BROKER_HOST_STAGE,
+    test: process.env.EXPO_PUBLIC_BROKER_HOST_TEST,
+    dev: process.env.EXPO_PUBLIC_BROKER_HOST_DEV,
+  },
   captcha: {
     /** Of the app's account with the captcha service. */
     siteKey: process.env.EXPO_PUBLIC_CAPTCHA_SITE_KEY ?? '',
@@ -69,6 +78,9 @@ export const cloudAddress = (environment: keyof typeof config.cloud) => {
   if (address) return address;
   throw new Error(`EXPO_PUBLIC_CLOUD_URL_${environment.toUpperCase()} was not set when the app was built.`);
 };
+
+export const brokerHost = (environment: keyof typeof config.brokers) =>
+  config.brokers[environment] ?? cloudAddress(environment).replace(/^\w+:\/\/|[:/].*$/g, '');
 
 /** The script that draws the captcha. */
 export const CAPTCHA_SCRIPT_LINK = config.captcha.script ?? atHome('/web/captcha.js');

@@ -23,7 +23,7 @@ export const useMove = <Own extends object = object>(): Move<Routes & Own> => {
   return useMemo(() => {
     const toTop = () => navigation.dispatch(StackActions.popToTop());
     const to: Move<Routes & Own>['to'] = (name, ...[params]) =>
-      navigation.navigate<string>(name, params as object | undefined, {pop: true});
+      navigation.navigate<string>(name, withInner(params), {pop: true});
     return {
       to,
       back: () => navigation.canGoBack() && navigation.goBack(),
@@ -39,3 +39,6 @@ export const useMove = <Own extends object = object>(): Move<Routes & Own> => {
     };
   }, [navigation]);
 };
+
+/** A stack that is open already goes back to its screen in the same way. */
+const withInner = (params?: object) => (params && 'screen' in params ? {...params, pop: true} : params);

@@ -1,4 +1,5 @@
-import {gateFor, type RootAppState, versionComparator} from './gate';
+import {versionComparator} from '@/shared/lib/versions';
+import {gateFor, type RootAppState} from './gate';
 
 const open = {
   isAppAvailable: true,

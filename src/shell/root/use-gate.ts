@@ -3,8 +3,9 @@ import {$needFirstRequestPermission} from '@/entities/notifications';
 import {useFeatureToggle, useRemoteConfig} from '@/entities/remote-config';
 import {useIsLoggedIn} from '@/entities/session';
 import {useIsLocationOn} from '@/shared/lib/location';
+import {versionComparator} from '@/shared/lib/versions';
 import {device} from '@/shared/platform/device';
-import {gateFor, versionComparator} from './gate';
+import {gateFor} from './gate';
 
 /** Null for the first moment of a start, while the phone looks for a kept session. */
 export const useGate = () => {

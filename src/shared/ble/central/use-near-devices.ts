@@ -48,5 +48,14 @@ export const useNearDevices = ({deviceNames = NONE, deviceIdsToExclude = NONE}: 
     return found?.filter(isWanted) ?? null;
   }, [found, deviceIdsToExclude]);
 
-  return {devices, isSearching, refresh, fastScan, stopScan: sdk.scanner.stopScan};
+  // Before the first search, the adapter has not told its state, or the search is about to begin.
+  const isAhead = found === null && (state === 'Idle' || state === 'PowerOn');
+
+  return {
+    devices,
+    isSearching: isSearching || isAhead,
+    refresh,
+    fastScan,
+    stopScan: sdk.scanner.stopScan,
+  };
 };

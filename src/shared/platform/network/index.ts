@@ -1,6 +1,8 @@
 import {addEventListener, fetch} from '@react-native-community/netinfo';
 import type {Network} from './types';
 
+export type * from './types';
+
 let reachable: boolean | null = null;
 
 export const network: Network = {

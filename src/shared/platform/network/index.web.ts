@@ -1,6 +1,8 @@
 import {home} from '../home-line';
 import type {Network} from './types';
 
+export type * from './types';
+
 export const network: Network = {
   isReachable: () => globalThis.navigator?.onLine ?? null,
   onChange: listener => {

@@ -9,11 +9,11 @@ export const BackItem = ({onPress}: {onPress: () => void}) => (
   </HeaderItem>
 );
 
-/** The cross that leaves for the main screen, however deep one is. */
-export const CloseItem = () => {
+/** The cross that leaves for the main screen, however deep one is, unless told otherwise. */
+export const CloseItem = ({onPress}: {onPress?: () => void}) => {
   const {to} = useMove();
   return (
-    <HeaderItem aria-label="Закрыть" onPress={() => to('main')} style={atStart}>
+    <HeaderItem aria-label="Закрыть" onPress={onPress ?? (() => to('main'))} style={atStart}>
       <Icon name="IconXOff" size={24} />
     </HeaderItem>
   );

@@ -16,4 +16,5 @@ export {resultPage} from './result-page';
 export {SearchPageTemplate, type SearchPageTemplateProps} from './search-page-template';
 export {SeparatedElements, type SeparatedElementsProps} from './separated-elements';
 export {StubTemplate, type StubTemplateProps} from './stub-template';
+export {waitingPage} from './waiting-page';
 export {WebViewTemplate, type WebViewTemplateProps} from './web-view-template';

@@ -1,3 +1,4 @@
+import {useRef} from 'react';
 import {Keyboard, StyleSheet, TextInput, View} from 'react-native';
 import {getInsets} from '@/shared/lib/insets';
 import {useDebounce} from '@/shared/lib/rate-limit';
@@ -15,7 +16,9 @@ export const SearchField = ({onChangeText, searchtext}: SearchFieldProps) => {
   const {name, palette, typography} = useTheme();
   const {fontFamily, fontSize} = typography.text1;
   const report = useDebounce((text: string) => onChangeText(text.trim()), 20);
+  const field = useRef<TextInput>(null);
   const cancel = () => {
+    field.current?.clear();
     report('');
     Keyboard.dismiss();
   };
@@ -24,6 +27,7 @@ export const SearchField = ({onChangeText, searchtext}: SearchFieldProps) => {
       <View style={[styles.box, {backgroundColor: palette.background.primary}]}>
         <Icon name="IconSearch" color="disable" />
         <TextInput
+          ref={field}
           defaultValue={searchtext}
           onChangeText={report}
           placeholder="Искать устройство"

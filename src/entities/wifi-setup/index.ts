@@ -1,0 +1,2 @@
+export type {SoftApDeviceInfo} from './provision';
+export {useConnect} from './use-connect';

@@ -1,0 +1,1 @@
+export {ConnectDeviceAdded} from './ui/connect-device-added';

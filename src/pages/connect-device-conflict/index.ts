@@ -1,0 +1,1 @@
+export {ConnectDeviceConflict} from './ui/connect-device-conflict';

@@ -1,0 +1,1 @@
+export {ConnectDeviceDeviceManagementInstruction} from './ui/connect-device-device-management-instruction';

@@ -1,0 +1,1 @@
+export {ConnectDeviceFailed} from './ui/connect-device-failed';

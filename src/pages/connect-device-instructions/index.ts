@@ -1,0 +1,1 @@
+export {ConnectDeviceInstructions} from './ui/connect-device-instructions';

@@ -1,0 +1,1 @@
+export {ConnectDeviceListFailed} from './connect-device-list-failed';

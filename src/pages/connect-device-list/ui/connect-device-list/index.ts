@@ -1,0 +1,1 @@
+export {ConnectDeviceList, type ConnectDeviceListProps} from './connect-device-list';

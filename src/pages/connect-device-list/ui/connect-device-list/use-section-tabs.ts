@@ -1,0 +1,53 @@
+import {useRef, useState} from 'react';
+import type {FlatList, FlatListProps} from 'react-native';
+import type {DeviceCategoryEnum} from '@/shared/api';
+import {useDebounce} from '@/shared/lib/rate-limit';
+import type {CatalogueRow} from './sections';
+
+type ListProps = FlatListProps<CatalogueRow>;
+
+const RETRY_MS = 200;
+const STILL_MS = 200;
+
+/** Tabs that scroll a list to its sections, and follow it when a finger scrolls it. */
+export const useSectionTabs = (rows: CatalogueRow[]) => {
+  const list = useRef<FlatList<CatalogueRow>>(null);
+  const [active, setActive] = useState<DeviceCategoryEnum | undefined>(rows[0]?.section.type);
+  /** The row that a tab has asked for, while the list is on its way there. */
+  const wanted = useRef<number>(null);
+  const endWhenStill = useDebounce(() => {
+    wanted.current = null;
+  }, STILL_MS);
+
+  const scroll = () => {
+    const index = wanted.current;
+    if (index !== null && index < rows.length) list.current?.scrollToIndex({index, animated: true});
+  };
+
+  const press = (type: DeviceCategoryEnum) => {
+    setActive(type);
+    wanted.current = rows.findIndex(({section}) => section.type === type);
+    endWhenStill();
+    scroll();
+  };
+
+  const follow = useRef<ListProps['onViewableItemsChanged']>(({viewableItems: [first]}) => {
+    const row: CatalogueRow | undefined = first?.item;
+    if (wanted.current === null && row && !row.item) setActive(row.section.type);
+  });
+
+  return {
+    active,
+    press,
+    listProps: {
+      ref: list,
+      onViewableItemsChanged: follow.current,
+      onScroll: endWhenStill,
+      // Rows that were never drawn have no place yet.
+      onScrollToIndexFailed: () => void setTimeout(scroll, RETRY_MS),
+      onEndReached: () => {
+        if (wanted.current === null) setActive(rows.at(-1)?.section.type);
+      },
+    },
+  };
+};

@@ -1,0 +1,5 @@
+export {
+  ConnectDeviceNearList,
+  type ConnectDeviceNearListProps,
+  type NearDevice,
+} from './ui/connect-device-near-list';

@@ -1,0 +1,1 @@
+export {ConnectDeviceNotListed} from './ui/connect-device-not-listed';

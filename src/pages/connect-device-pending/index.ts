@@ -1,0 +1,1 @@
+export {ConnectDevicePending} from './ui/connect-device-pending';

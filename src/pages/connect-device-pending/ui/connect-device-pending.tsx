@@ -1,0 +1,1 @@
+export {ConnectingPage as ConnectDevicePending} from '@/widgets/device-setup';

@@ -1,0 +1,1 @@
+export {ConnectDeviceSuccessWifi} from './ui/connect-device-success-wifi';

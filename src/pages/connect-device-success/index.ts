@@ -1,0 +1,1 @@
+export {ConnectDeviceSuccess} from './ui/connect-device-success';

@@ -1,0 +1,1 @@
+export {ConnectTuyaDeviceBLEInstructions} from './ui/connect-tuya-device-ble-instructions';

@@ -1,0 +1,14 @@
+import type {InstructionStep} from '@/entities/catalogue';
+import {SetupInstructions} from '@/widgets/device-setup';
+
+export type ConnectTuyaDeviceBLEInstructionsProps = {
+  instructions: InstructionStep[];
+  onOpenSettingsPress: () => void;
+};
+
+export const ConnectTuyaDeviceBLEInstructions = ({
+  instructions,
+  onOpenSettingsPress,
+}: ConnectTuyaDeviceBLEInstructionsProps) => (
+  <SetupInstructions steps={instructions} submitTitle="К настройкам Wi-Fi" onSubmit={onOpenSettingsPress} />
+);

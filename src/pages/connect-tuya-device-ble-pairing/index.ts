@@ -1,0 +1,1 @@
+export {ConnectTuyaDeviceBlePairing} from './ui/connect-tuya-device-ble-pairing';

@@ -1,0 +1,1 @@
+export {ConnectingPage as ConnectTuyaDeviceBlePairing} from '@/widgets/device-setup';

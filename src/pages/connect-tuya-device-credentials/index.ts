@@ -1,0 +1,1 @@
+export {ConnectTuyaDeviceCredentials} from './ui/connect-tuya-device-credentials';

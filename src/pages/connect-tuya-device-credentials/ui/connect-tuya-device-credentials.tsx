@@ -1,0 +1,1 @@
+export {HomeNetworkPage as ConnectTuyaDeviceCredentials} from '@/widgets/wifi-credentials-form';

@@ -1,0 +1,1 @@
+export {ConnectTuyaDeviceInstructions} from './ui/connect-tuya-device-instructions';

@@ -1,0 +1,1 @@
+export {ConnectTuyaDevicePairing} from './ui/connect-tuya-device-pairing';

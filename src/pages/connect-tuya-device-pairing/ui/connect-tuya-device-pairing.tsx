@@ -1,0 +1,1 @@
+export {ConnectingPage as ConnectTuyaDevicePairing} from '@/widgets/device-setup';

@@ -1,0 +1,1 @@
+export {ConnectTuyaDeviceReset} from './ui/connect-tuya-device-reset';

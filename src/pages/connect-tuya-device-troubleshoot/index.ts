@@ -1,0 +1,1 @@
+export {ConnectTuyaDeviceTroubleshoot, type TroubleshootStep} from './ui/connect-tuya-device-troubleshoot';

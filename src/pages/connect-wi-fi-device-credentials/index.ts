@@ -1,0 +1,1 @@
+export {ConnectWiFiDeviceCredentials} from './ui/connect-wi-fi-device-credentials';

@@ -1,0 +1,1 @@
+export {HomeNetworkPage as ConnectWiFiDeviceCredentials} from '@/widgets/wifi-credentials-form';

@@ -1,0 +1,1 @@
+export {ConnectWiFiDeviceInstructions} from './ui/connect-wi-fi-device-instructions';

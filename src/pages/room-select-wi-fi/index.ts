@@ -1,0 +1,1 @@
+export {RoomSelectWiFi, type RoomSelectWiFiProps} from './ui/room-select-wi-fi';

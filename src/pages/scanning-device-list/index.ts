@@ -1,0 +1,5 @@
+export {
+  type FoundDevice,
+  ScanningDeviceList,
+  type ScanningDeviceListProps,
+} from './ui/scanning-device-list-page/scanning-device-list';

@@ -1,0 +1,1 @@
+export {ScanningNotFound} from './ui/scanning-not-found';

@@ -1,0 +1,1 @@
+export {ScanningWiFiDevice} from './ui/scanning-wi-fi-device';

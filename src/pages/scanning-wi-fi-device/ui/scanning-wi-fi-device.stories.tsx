@@ -1,0 +1,5 @@
+import {ScanningWiFiDevice} from './scanning-wi-fi-device';
+
+export default {title: 'ui/pages/ScanningWiFiDevice', component: ScanningWiFiDevice};
+
+export const ScanningWiFiDeviceStory = () => <ScanningWiFiDevice />;

@@ -1,0 +1,1 @@
+export {ConnectingPage as ScanningWiFiDevice} from '@/widgets/device-setup';

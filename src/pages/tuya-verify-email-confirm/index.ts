@@ -1,0 +1,1 @@
+export {TuyaVerifyEmailConfirm} from './ui/tuya-verify-email-confirm';

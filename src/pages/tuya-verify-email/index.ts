@@ -1,0 +1,1 @@
+export {TuyaVerifyEmail} from './ui/tuya-verify-email';

@@ -1,0 +1,62 @@
+import {useEffect, useState} from 'react';
+import {ConnectDevicePending} from '@/pages/connect-device-pending';
+import {type PairToken, pairAppliance} from '@/shared/ble';
+import {useTrackScreenView} from '@/shared/lib/analytics';
+import {newDevice} from '../new-device';
+import {ConnectDeviceFailedConnector, ConnectDeviceSuccessConnector} from '../outcomes';
+import type {AddingRoutes} from '../routes';
+import {useAddingMove} from '../use-adding-move';
+
+type Props = AddingRoutes['connectDevicePending'];
+
+export const ConnectDevicePendingScreen = ({deviceMacAddress, selectedDeviceModel, ...selection}: Props) => {
+  const {to} = useAddingMove();
+  /** Null once the pairing has failed. */
+  const [pairToken, setPairToken] = useState<PairToken | null>();
+  const {deviceName, deviceType, deviceModels} = selection;
+
+  if (pairToken === undefined) {
+    return (
+      <ConnectDevicePendingConnector
+        deviceMacAddress={deviceMacAddress}
+        deviceModel={selectedDeviceModel}
+        onEnd={setPairToken}
+      />
+    );
+  }
+  if (pairToken === null) {
+    const again = {deviceName, deviceType, deviceModels};
+    return (
+      <ConnectDeviceFailedConnector
+        onConnectionRetry={() => to('scanDevice', {screen: 'connectDeviceInstructions', params: again})}
+      />
+    );
+  }
+  const device = newDevice({
+    deviceMacAddress,
+    deviceModel: selectedDeviceModel,
+    deviceName,
+    deviceType,
+    pairToken,
+  });
+  return <ConnectDeviceSuccessConnector onContinue={() => to('connectDeviceRename', device)} />;
+};
+
+type PendingProps = {
+  deviceMacAddress: string;
+  deviceModel: string;
+  onEnd: (pairToken: PairToken | null) => void;
+};
+
+const ConnectDevicePendingConnector = ({deviceMacAddress, deviceModel, onEnd}: PendingProps) => {
+  useTrackScreenView({screenClass: 'addDevice', screen: 'deviceConnecting'});
+  useEffect(() => {
+    const leaving = new AbortController();
+    const {signal} = leaving;
+    pairAppliance({macAddress: deviceMacAddress, model: deviceModel}, signal).then(
+      token => signal.aborted || onEnd(token),
+    );
+    return () => leaving.abort();
+  }, [deviceMacAddress, deviceModel, onEnd]);
+  return <ConnectDevicePending />;
+};

@@ -1,0 +1,57 @@
+import {useMemo} from 'react';
+import {useDeviceInfoMapper, useGetDevicesCategories} from '@/entities/catalogue';
+import {searchModel} from '@/entities/device-search';
+import {useFeatureToggle} from '@/entities/remote-config';
+import {type CatalogueItem, ConnectDeviceList} from '@/pages/connect-device-list';
+import {useRefreshing} from '@/shared/api/use-refreshing';
+import {useTrackScreenView} from '@/shared/lib/analytics';
+import {Snack} from '@/shared/lib/snack';
+import {device} from '@/shared/platform/device';
+import {links} from '@/shared/platform/links';
+import {useAddingMove} from '../use-adding-move';
+import {mapCategories, sortConfigList} from './catalogue-sections';
+import {chooseSetupRoute, type SetupRoute} from './choose-setup-route';
+import {STORE_URL} from './shop';
+
+export const ConnectDeviceListScreen = () => {
+  useTrackScreenView({screenClass: 'addDevice', screen: 'addDevice'});
+  const {to} = useAddingMove();
+  const infoByModel = useDeviceInfoMapper();
+  const {searchtext} = searchModel.useSearchDevice();
+  const {data, isPending, isError, refetch} = useGetDevicesCategories();
+  const {isRefreshing, onRefresh} = useRefreshing(refetch);
+
+  const open: (...route: SetupRoute) => void = to;
+  const begin = ({deviceModels, deviceType, deviceName}: CatalogueItem) =>
+    open(...chooseSetupRoute({deviceModels, deviceType, deviceName}, infoByModel?.[deviceModels[0] ?? '']));
+
+  return (
+    <ConnectDeviceList
+      devices={useSections(data?.data)}
+      isLoading={isPending}
+      isError={isError && !data}
+      isRefreshing={isRefreshing}
+      searchText={searchtext}
+      onChangeText={searchModel.setSearchText}
+      onRetry={onRefresh}
+      onPress={begin}
+      onNearSearchPress={() => to('scanDevice', {screen: 'connectDeviceNearList'})}
+      onNoDevicePress={() => to('connectDeviceNotListed')}
+      onStorePress={openStore}
+    />
+  );
+};
+
+const useSections = (catalogue: Parameters<typeof mapCategories>[0]) => {
+  const [hasMulticooker, hasKettle] = useFeatureToggle([
+    'is_wifi_multicooker_available',
+    'is_wifi_kettle_available',
+  ]);
+  return useMemo(() => {
+    const availability = {'HVN-P590V': hasMulticooker, JP605V: hasKettle};
+    return sortConfigList(mapCategories(catalogue, availability, device.appVersion));
+  }, [catalogue, hasMulticooker, hasKettle]);
+};
+
+const openStore = () =>
+  links.openInApp(STORE_URL).catch(() => Snack.error({message: 'Ошибка открытия магазина'}));

@@ -1,0 +1,69 @@
+import type {DeviceWithToken} from '@/entities/device';
+import type {CreateDevicesRequest, DeviceCategoryEnum, DeviceProtocolEnum} from '@/shared/api';
+import {bytesToBase64, makeRandomUUID, type PairToken} from '@/shared/ble';
+import type {NamedDevice} from '../routes';
+
+/** Their appliances don't reach the cloud through the maker's broker. */
+const withoutBroker = new Set<DeviceCategoryEnum>([
+  'VACUUM_CLEANER',
+  'AIR_PURIFIER',
+  'HUMIDIFIER',
+  'PET_SUPPLIES',
+  'SCALES',
+]);
+
+const NO_TOKEN: PairToken = [0, 0, 0, 0, 0, 0, 0, 0];
+
+const pinOf = (token: PairToken) => bytesToBase64(token.length ? token : NO_TOKEN);
+
+/** `scanned` is what the search over Bluetooth has read of the appliance. */
+export const bluetoothRequest = (
+  device: NamedDevice,
+  roomId: string,
+  {type, macAddress, version}: Pick<DeviceWithToken, 'type' | 'macAddress' | 'version'>,
+): CreateDevicesRequest => ({
+  connectionPin: pinOf(device.pairToken),
+  DeviceType: type,
+  hardwareId: macAddress,
+  hardwareVersion: version,
+  macAddress,
+  modelType: device.deviceModel,
+  name: device.deviceUserName,
+  roomId,
+});
+
+export const networkRequest = (
+  device: NamedDevice,
+  roomId: string,
+  protocol: Exclude<DeviceProtocolEnum, 'BLE'>,
+): CreateDevicesRequest => {
+  const {wiFiDeviceId = '', mqttUserName = '', mqttPassword = '', deviceType} = device;
+  return {
+    connectionPin: pinOf(NO_TOKEN),
+    DeviceType: deviceType,
+    hardwareId: wiFiDeviceId,
+    hardwareVersion: 'unknown',
+    macAddress: protocol === 'TUYA' ? device.deviceMacAddress : wiFiDeviceId,
+    modelType: device.deviceModel,
+    name: device.deviceUserName,
+    roomId,
+    ...(!withoutBroker.has(deviceType) && {
+      mqttParameters: {mqttUserName, mqttPassword, productKey: wiFiDeviceId},
+    }),
+  };
+};
+
+/** Stands in the list until the cloud has listed the device. */
+export const toLocalDevice = (device: NamedDevice, roomId: string): DeviceWithToken => ({
+  id: makeRandomUUID(new Date()),
+  macAddress: device.deviceMacAddress,
+  hardwareId: device.wiFiDeviceId ?? '',
+  model: device.deviceModel,
+  name: device.deviceUserName,
+  pairToken: device.pairToken,
+  roomId,
+  type: device.deviceType,
+  isOwner: device.isOwner,
+  isManagedByGateway: device.isManagedByGateway,
+  version: 'unknown',
+});

@@ -1,0 +1,74 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {useUnit} from 'effector-react';
+import {useCallback, useEffect, useEffectEvent, useState} from 'react';
+import {usePostDeviceConnection} from '@/entities/device';
+import {$wiFiStore} from '@/entities/session';
+import {RoomSelectWiFi} from '@/pages/room-select-wi-fi';
+import {useIsInternetReachable} from '@/shared/lib/use-is-internet-reachable';
+import type {NamedDevice} from '../routes';
+import {useAddingMove} from '../use-adding-move';
+import {tellNotInNetwork} from '../wifi/not-in-network';
+import {onRefusal} from './on-refusal';
+import {networkRequest} from './registration-request';
+import {useIsInCloud} from './use-is-in-cloud';
+import {useRoomChoice} from './use-room-choice';
+
+const WAIT_MS = 20_000;
+
+/** Registers an appliance that the cloud commands, and waits until the cloud has heard of it. */
+export const RoomSelectWiFiConnector = ({device}: {device: NamedDevice}) => {
+  const {to} = useAddingMove();
+  const {ssid} = useUnit($wiFiStore);
+  const registration = usePostDeviceConnection();
+  /** What the cloud has answered, as the page to go on to. */
+  const [next, setNext] = useState<'connectDeviceAdded' | 'connectDeviceConflict'>();
+  const [isWaitOver, setIsWaitOver] = useState(false);
+  const isInCloud = useIsInCloud(device, !isWaitOver);
+
+  const register = (roomId: string) =>
+    registration.mutate(networkRequest(device, roomId, 'WIFI'), {
+      onSuccess: () => setNext('connectDeviceAdded'),
+      onError: onRefusal({409: () => setNext('connectDeviceConflict')}),
+    });
+
+  const goOn = useEffectEvent(() => {
+    if (next === 'connectDeviceAdded') to(next, {deviceModel: device.deviceModel});
+    else if (next) to(next);
+  });
+  useEffect(() => {
+    if (next && isInCloud) goOn();
+  }, [next, isInCloud]);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!next || isWaitOver) return;
+      const wait = setTimeout(() => setIsWaitOver(true), WAIT_MS);
+      return () => clearTimeout(wait);
+    }, [next, isWaitOver]),
+  );
+
+  const tell = useEffectEvent(() => {
+    const {deviceModel, deviceType, deviceUserName} = device;
+    const params = {deviceModels: [deviceModel], deviceType, deviceName: deviceUserName};
+    tellNotInNetwork({
+      ssid,
+      onContinue: goOn,
+      onSettings: () => to('scanDevice', {screen: 'connectWiFiDeviceCredentials', params}),
+    });
+  });
+  useFocusEffect(
+    useCallback(() => {
+      if (isWaitOver && !isInCloud) tell();
+    }, [isWaitOver, isInCloud]),
+  );
+
+  return (
+    <RoomSelectWiFi
+      {...useRoomChoice(device)}
+      isOnline={useIsInternetReachable() === true}
+      isWaiting={next !== undefined && !isWaitOver}
+      hasFailed={registration.isError && next === undefined}
+      onSelectRoom={register}
+    />
+  );
+};

@@ -1,0 +1,38 @@
+import {useState} from 'react';
+import {useDevices, useGetDevices} from '@/entities/device';
+import {readKettleState, readState} from '@/entities/wifi-commands';
+import type {DeviceCategoryEnum} from '@/shared/api';
+import {useFocusPoll} from '@/shared/lib/poll';
+import type {NamedDevice} from '../routes';
+
+const LOOK_EVERY_MS = 6000;
+
+/** Ready, or heating. */
+const LIVING_STATES = [0, 1, 2];
+
+/** Whether the cloud hears from an appliance; undefined: the answer says nothing of it. */
+const checks: {[Type in DeviceCategoryEnum]?: (id: string) => Promise<boolean | undefined>} = {
+  KETTLE: async id => LIVING_STATES.includes((await readKettleState(id)).state) || undefined,
+  MULTICOOKER: async id => Boolean(await readState(id)),
+};
+
+/** Follows an appliance that has just been set up until the cloud can reach it. One that can't be asked is believed. */
+export const useIsInCloud = ({wiFiDeviceId, deviceType}: NamedDevice, isOn: boolean) => {
+  const [isInCloud, setIsInCloud] = useState(false);
+  const {refetch} = useGetDevices();
+  const id = useDevices().find(({hardwareId}) => hardwareId === wiFiDeviceId)?.id;
+  const check = checks[deviceType];
+
+  useFocusPoll({every: LOOK_EVERY_MS, isOn, read: () => refetch(), onReading: () => undefined});
+  useFocusPoll({
+    every: LOOK_EVERY_MS,
+    isOn: isOn && id !== undefined,
+    startsAtOnce: true,
+    read: async () => ({isThere: id && check ? await check(id) : true}),
+    onReading: reading => {
+      if (!reading) setIsInCloud(false);
+      else if (reading.isThere !== undefined) setIsInCloud(reading.isThere);
+    },
+  });
+  return isInCloud;
+};

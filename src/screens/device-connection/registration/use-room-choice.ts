@@ -1,0 +1,18 @@
+import {useRooms} from '@/entities/room';
+import {useTrackScreenView} from '@/shared/lib/analytics';
+import {useHeaderButton} from '@/shared/ui/stack';
+import type {NamedDevice} from '../routes';
+import {useAddingMove} from '../use-adding-move';
+
+/** What every page needs on which a new device gets its room. */
+export const useRoomChoice = (device: NamedDevice) => {
+  useTrackScreenView({screenClass: 'addDevice', screen: 'deviceRoom'});
+  const {to} = useAddingMove();
+  const {rooms, isLoading} = useRooms();
+  return {
+    rooms,
+    isRoomsLoading: isLoading,
+    onAddRoomPress: () => to('roomCreate', device),
+    setSubmitButton: useHeaderButton(),
+  };
+};

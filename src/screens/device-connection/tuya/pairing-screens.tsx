@@ -1,0 +1,84 @@
+import {useEffect, useEffectEvent} from 'react';
+import {TuyaSDK, useTuyaAuth, useTuyaConnection} from '@/entities/tuya';
+import {ConnectTuyaDeviceBlePairing} from '@/pages/connect-tuya-device-ble-pairing';
+import {ConnectTuyaDevicePairing} from '@/pages/connect-tuya-device-pairing';
+import {device} from '@/shared/platform/device';
+import {newDevice} from '../new-device';
+import type {AddingRoutes, TuyaSelection} from '../routes';
+import {useAddingMove} from '../use-adding-move';
+
+/** In seconds. */
+const CONNECTION_TIMEOUT = 120;
+
+/** Through the appliance's own network, which the phone has joined. */
+export const ConnectTuyaDevicePairingScreen = (selection: TuyaSelection) => {
+  const {ssid, password, token} = useTuyaConnection();
+  usePairing(selection, 'connectTuyaDeviceFailed', async () => {
+    if (!ssid || !password || !token) throw noNetwork;
+    const time = CONNECTION_TIMEOUT;
+    // The platform wants this type here too.
+    return TuyaSDK.activator.startConfigWiFi({ssid, password, token, time, type: 'TY_EZ'});
+  });
+  return <ConnectTuyaDevicePairing />;
+};
+
+/** Over Bluetooth; an appliance with Wi-Fi is handed the home network on the way. */
+export const ConnectTuyaDeviceBlePairingScreen = ({
+  deviceMacAddress,
+  tuyaDualModeActivatorDeviceId: devId,
+  ...selection
+}: AddingRoutes['connectTuyaDeviceBlePairing']) => {
+  const {ssid, password, token} = useTuyaConnection();
+  const homeId = useTuyaAuth().homeId ?? 0;
+
+  const activate = async () => {
+    if (selection.protocolType === 'TY_BL') {
+      return TuyaSDK.activator.initBluetoothSingleModeActivator({devId, homeId});
+    }
+    if (!ssid || !password || !token) throw noNetwork;
+    return TuyaSDK.activator.initBluetoothDualModeActivator({ssid, password, devId, homeId});
+  };
+
+  usePairing(selection, 'connectTuyaDeviceBleFailed', async () => {
+    const paired = await activate();
+    // An iPhone's scan doesn't tell the address.
+    return {...paired, mac: device.os === 'ios' ? paired.mac : deviceMacAddress};
+  });
+  return <ConnectTuyaDeviceBlePairing />;
+};
+
+/** The app was started anew since the network was asked for: the way back leads there. */
+const noNetwork = new Error('The home network is not known');
+
+const START_MS = 200;
+
+/** Pairs once, when the page is there, and goes on to the name, or to the page that offers another try. */
+const usePairing = (
+  selection: TuyaSelection,
+  failed: 'connectTuyaDeviceFailed' | 'connectTuyaDeviceBleFailed',
+  pair: () => Promise<{devId: string; mac?: string}>,
+) => {
+  const {to} = useAddingMove();
+  const run = useEffectEvent(async () => {
+    const {deviceModels, deviceName, deviceType} = selection;
+    try {
+      const {devId, mac = ''} = await pair();
+      const paired = {
+        deviceMacAddress: mac,
+        wiFiDeviceId: devId,
+        mqttUserName: '',
+        mqttPassword: '',
+        deviceModel: deviceModels[0] ?? '',
+        deviceName,
+        deviceType,
+      };
+      to('connectDeviceRename', newDevice(paired));
+    } catch {
+      to(failed, selection);
+    }
+  });
+  useEffect(() => {
+    const start = setTimeout(run, START_MS);
+    return () => clearTimeout(start);
+  }, []);
+};

@@ -1,0 +1,77 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback, useEffectEvent} from 'react';
+import {DEFAULT_TUYA_INSTRUCTION} from '@/entities/catalogue';
+import {ConnectTuyaDeviceInstructions} from '@/pages/connect-tuya-device-instructions';
+import {ConnectTuyaDeviceReset} from '@/pages/connect-tuya-device-reset';
+import {ConnectTuyaDeviceTroubleshoot} from '@/pages/connect-tuya-device-troubleshoot';
+import {openWiFiSettings} from '@/shared/lib/links';
+import {Snack} from '@/shared/lib/snack';
+import {foreground} from '@/shared/platform/foreground';
+import {network} from '@/shared/platform/network';
+import {ConnectDeviceInstructionsConnector} from '../bluetooth';
+import type {TuyaSelection} from '../routes';
+import {useAddingMove} from '../use-adding-move';
+
+export const ConnectTuyaDeviceResetScreen = (selection: TuyaSelection) => {
+  const {to} = useAddingMove();
+  return (
+    <ConnectTuyaDeviceReset
+      onContinue={() => to('connectTuyaDeviceInstructions', selection)}
+      onTroubleshoot={() => to('connectTuyaDeviceTroubleshoot', selection)}
+    />
+  );
+};
+
+const TROUBLESHOOT_STEPS = [
+  {
+    id: '0',
+    title: '1. Выключите питание устройства',
+    subTitle: 'Выключите питание устройства из розетки на 10 секунд',
+  },
+  {id: '1', title: '2. Зажмите кнопку RESET', subTitle: 'Зажмите кнопку RESET на 5 секунд'},
+  {id: '2', title: '3. Проверьте, что индикатор мигает', subTitle: 'Проверьте, что индикатор мигает'},
+];
+
+export const ConnectTuyaDeviceTroubleshootScreen = () => (
+  <ConnectTuyaDeviceTroubleshoot steps={TROUBLESHOOT_STEPS} />
+);
+
+/** Goes on when the phone comes back from the settings in the appliance's own network. */
+export const ConnectTuyaDeviceInstructionsScreen = (selection: TuyaSelection) => {
+  const {to} = useAddingMove();
+  const look = useEffectEvent(async () => {
+    const name = await network.wifi().then(
+      wifi => wifi.name,
+      () => null, // the phone hides it: nothing can be said of it
+    );
+    if (!name) return;
+    if (isTuyaSSID(name)) to('connectTuyaDevicePairing', selection);
+    else tellWrongNetwork();
+  });
+  useFocusEffect(useCallback(() => foreground.onChange(isInFront => isInFront && look()), []));
+  return (
+    <ConnectTuyaDeviceInstructions
+      instructions={DEFAULT_TUYA_INSTRUCTION}
+      onOpenSettingsPress={openWiFiSettings}
+    />
+  );
+};
+
+const isTuyaSSID = (name: string) => name.includes('SmartLife') || name.includes('SL');
+
+const tellWrongNetwork = () =>
+  Snack.warn({
+    message: 'Неверная сеть WiFi. Проверьте подключение и повторите попытку',
+    duration: 5000,
+    hideAfterInteraction: true,
+  });
+
+export const ConnectTuyaDeviceBLEInstructionsScreen = (selection: TuyaSelection) => {
+  const {to} = useAddingMove();
+  return (
+    <ConnectDeviceInstructionsConnector
+      deviceModel={selection.deviceModels[0]}
+      onContinuePress={() => to('scanDevice', {screen: 'scanningTuyaDeviceList', params: selection})}
+    />
+  );
+};

@@ -1,0 +1,30 @@
+import {useCallback, useEffect} from 'react';
+import {$tuyaAuth, signInToTuya, useGetTuyaCredentials, usePostTuyaVerifyRegistration} from '@/entities/tuya';
+import {say} from '@/shared/lib/snack';
+
+/**
+ * Signs in to the user's account on the Tuya platform, which the cloud makes when there is none, so that the user's home
+ * there is known. What is returned waits for that, and tries again what has failed.
+ */
+export const useTuyaHome = () => {
+  const {refetch} = useGetTuyaCredentials({enabled: false});
+  const {mutateAsync: register} = usePostTuyaVerifyRegistration({meta: {isPressed: false}});
+
+  const findHome = useCallback(async () => {
+    const {isTuyaAuthenticated, homeId} = $tuyaAuth.getState();
+    if (isTuyaAuthenticated && homeId !== null) return;
+    try {
+      const {email = '', password = ''} = (await refetch({throwOnError: true})).data?.data ?? {};
+      if (email || password) return await signInToTuya({email, password});
+      const {login, password: own} = (await register()).data;
+      if (login || own) await signInToTuya({email: login, password: own});
+    } catch {
+      tellNotSignedIn();
+    }
+  }, [refetch, register]);
+
+  useEffect(() => void findHome(), [findHome]);
+  return findHome;
+};
+
+const tellNotSignedIn = say('Что-то пошло не так. Попробуйте ещё раз.', {hideAfterInteraction: true});

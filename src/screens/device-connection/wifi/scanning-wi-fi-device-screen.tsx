@@ -1,0 +1,81 @@
+import {useEffect, useRef} from 'react';
+import {useConnect} from '@/entities/wifi-setup';
+import {ScanningWiFiDevice} from '@/pages/scanning-wi-fi-device';
+import {getGeolocationPermision} from '@/shared/lib/permissions';
+import {useFocusPoll} from '@/shared/lib/poll';
+import {alert} from '@/shared/platform/alert';
+import {links} from '@/shared/platform/links';
+import {network} from '@/shared/platform/network';
+import type {ScanningRoutes} from '../routes';
+import {useScanningMove} from '../use-adding-move';
+import {tellNotInNetwork} from './not-in-network';
+
+const LOOK_EVERY_MS = 7000;
+/** The phone has just joined the appliance's network. */
+const SETTLE_MS = 5000;
+
+/** Waits until the phone has joined the appliance's own network, and sets the appliance up. */
+export const ScanningWiFiDeviceScreen = ({
+  ssid,
+  password,
+  ...selection
+}: ScanningRoutes['scanningWiFiDevice']) => {
+  const {to} = useScanningMove();
+  const {state, connect} = useConnect();
+  useAskForLocation();
+
+  const setUp = () =>
+    connect({
+      ssid,
+      password,
+      onSuccessConnection: ({deviceModel, ...device}) =>
+        to('connectWiFiDeviceSuccess', {...selection, ...device, deviceModels: [deviceModel]}),
+      onErrorConnection: ({reason}) => {
+        if (reason === 'refused') tellOnce();
+      },
+    });
+
+  // The attempts go on; but the same network would be refused for ever.
+  const hasTold = useRef(false);
+  const tellOnce = () => {
+    if (hasTold.current) return;
+    hasTold.current = true;
+    tellNotInNetwork({ssid, onSettings: () => to('connectWiFiDeviceCredentials', selection)});
+  };
+
+  const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(settling.current), []);
+  useFocusPoll({
+    every: LOOK_EVERY_MS,
+    read: async () => (await network.wifi()).name,
+    onReading: name => {
+      if (!name || !isCorvaneSSID(name, selection.deviceModels)) return;
+      if (state === 'connecting' || state === 'success') return;
+      clearTimeout(settling.current);
+      settling.current = setTimeout(setUp, SETTLE_MS);
+    },
+  });
+
+  return <ScanningWiFiDevice />;
+};
+
+const isCorvaneSSID = (name: string, models: string[]) => models.some(model => name.includes(model));
+
+/** Android tells an app the name of a network only with the right to know where the phone is. */
+const useAskForLocation = () => {
+  useEffect(() => {
+    getGeolocationPermision()
+      .catch(() => false)
+      .then(isGranted => isGranted || tellWhyLocation());
+  }, []);
+};
+
+const tellWhyLocation = () =>
+  alert(
+    'Разрешите доступ к геопозиции',
+    'Чтобы приложение увидело Wi-Fi устройство перейдите в настройки и разрешите приложению доступ к геопозиции',
+    [
+      {text: 'Отмена', style: 'cancel'},
+      {text: 'Настройки', onPress: links.openAppSettings},
+    ],
+  );

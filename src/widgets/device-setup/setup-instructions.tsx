@@ -1,0 +1,58 @@
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import type {InstructionStep} from '@/entities/catalogue';
+import {Box, FakeBackground, Icon, SvgUri, Typography} from '@/shared/ui/atoms';
+import {Button, FastImgContainer} from '@/shared/ui/molecules';
+import {PageTemplate} from '@/shared/ui/templates';
+import {useTheme} from '@/shared/ui/theme';
+
+export type SetupInstructionsProps = {
+  /** The first one gives the picture. */
+  steps: InstructionStep[];
+  submitTitle: string;
+  onSubmit: () => void;
+};
+
+/** What to do with an appliance before the app can go on. */
+export const SetupInstructions = ({steps, submitTitle, onSubmit}: SetupInstructionsProps) => {
+  const {background, text} = useTheme().palette;
+  const {bottom} = useSafeAreaInsets();
+  return (
+    <PageTemplate isScrollable backgroundVariant="primary">
+      <FakeBackground color={background.additional} />
+      <Box
+        flexGrow={1}
+        py={16}
+        alignItems="center"
+        justifyContent="center"
+        backgroundColor={background.additional}
+      >
+        <StepPicture {...steps[0]} />
+      </Box>
+      <Box px={12} pt={24} pb={24 + bottom} backgroundColor={background.primary} style={{gap: 16}}>
+        {steps.map(({id, title, description}) => (
+          <Box key={id}>
+            <Typography variant="h1" mb="2px">
+              {title}
+            </Typography>
+            <Typography variant="text2" color={text.secondary}>
+              {description}
+            </Typography>
+          </Box>
+        ))}
+        <Button size="large" onPress={onSubmit}>
+          {submitTitle}
+        </Button>
+      </Box>
+    </PageTemplate>
+  );
+};
+
+const DIAMETER = 264;
+
+const StepPicture = ({iconUrl, iconName}: Partial<Pick<InstructionStep, 'iconUrl' | 'iconName'>>) => {
+  if (iconUrl?.includes('.svg')) return <SvgUri uri={iconUrl} width={DIAMETER} height={DIAMETER} />;
+  if (iconUrl) {
+    return <FastImgContainer uri={iconUrl} width={DIAMETER} height={DIAMETER} borderRadius={DIAMETER / 2} />;
+  }
+  return iconName && <Icon name={iconName} size={DIAMETER} />;
+};

@@ -1,0 +1,2 @@
+export {HomeNetworkPage, type HomeNetworkPageProps} from './home-network-page';
+export {WifiCredentialsForm, type WifiCredentialsFormProps} from './wifi-credentials-form';

@@ -1,0 +1,49 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {useUnit} from 'effector-react';
+import {useCallback, useEffect, useEffectEvent, useState} from 'react';
+import type {UseFormReturn} from 'react-hook-form';
+import {$wiFiStore} from '@/entities/session';
+import {foreground} from '@/shared/platform/foreground';
+import {network, type Wifi} from '@/shared/platform/network';
+import type {HomeNetwork} from './wifi-credentials-form';
+
+/** Fills the form with the network that the phone remembers, or is in. Gives the one that it is in. */
+export const useFillNetwork = (
+  {reset, getValues, formState}: UseFormReturn<HomeNetwork>,
+  isSSIDAutofill: boolean,
+) => {
+  const {ssid, password} = useUnit($wiFiStore);
+  const [current, setCurrent] = useState<Wifi>();
+
+  const readCurrent = useCallback(async () => {
+    const wifi = await network.wifi().catch(() => undefined); // the phone may hide it
+    setCurrent(wifi);
+    return wifi?.name;
+  }, []);
+
+  const fill = useEffectEvent(async () => {
+    const name = await readCurrent();
+    if (isSSIDAutofill && !(ssid && password) && name && !formState.isDirty) {
+      reset({ssid: name, password: ''});
+    }
+  });
+  useEffect(() => {
+    if (isSSIDAutofill && ssid && password) reset({ssid, password});
+    fill();
+  }, [isSSIDAutofill, ssid, password, reset]);
+
+  // Whoever comes back from the phone's settings has chosen another network there.
+  useFocusEffect(
+    useCallback(
+      () =>
+        foreground.onChange(async isInFront => {
+          if (!isInFront) return;
+          const name = await readCurrent();
+          reset({ssid: name || getValues('ssid'), password: ''});
+        }),
+      [readCurrent, reset, getValues],
+    ),
+  );
+
+  return {current, isRemembered: Boolean(ssid && password)};
+};
