@@ -31,6 +31,8 @@ export const createNearAppliances = (clock: Clock) => {
   const own = {pairToken: PIN, clock};
   return {
     kettle: createKettle({...own, address: 'AA:BB:CC:00:00:01', model: 'VT-A310V'}),
+    /** Waits to be paired. */
+    newKettle: createKettle({clock, pairToken: null, address: 'AA:BB:CC:00:00:21', model: 'VT-A320V'}),
     coffeeMaker: createCoffeeMaker({...own, address: 'AA:BB:CC:00:00:02', model: 'LZP-C720V'}),
     scales: createBodyCompositionScale({...own, address: 'AA:BB:CC:00:00:13', model: '18860Z'}),
     bodyScale: createBodyScale({clock, address: 'AA:BB:CC:00:00:14', model: 'QD-W910V'}),

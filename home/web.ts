@@ -1,19 +1,23 @@
 import {randomUUID} from 'node:crypto';
 import type {IncomingMessage, ServerResponse} from 'node:http';
 import {pictureOf} from './pictures';
+import {wifiSettings} from './wifi-settings';
 import type {World} from './world';
 
 /** What the app shows of the web outside: the captcha service's widget and the maker's pages. */
-export const serveWeb = ({cloud}: World, request: IncomingMessage, response: ServerResponse) => {
-  const {pathname} = new URL(request.url ?? '/', 'http://home');
+export const serveWeb = (world: World, request: IncomingMessage, response: ServerResponse) => {
+  const {pathname, searchParams} = new URL(request.url ?? '/', 'http://home');
   if (pathname === '/web/captcha.js') {
     const token = randomUUID();
-    cloud.captchaTokens.add(token);
+    world.cloud.captchaTokens.add(token);
     response.setHeader('content-type', 'text/javascript; charset=utf-8');
     response.end(`(${captchaWidget})('${token}')`);
   } else if (titles[pathname]) {
     response.setHeader('content-type', 'text/html; charset=utf-8');
     response.end(`<!DOCTYPE html><html lang="ru"><title>Corvane</title><h3>${titles[pathname]}</h3>`);
+  } else if (pathname === '/web/wifi') {
+    response.setHeader('content-type', 'text/html; charset=utf-8');
+    response.end(wifiSettings(world, searchParams.get('join')));
   } else {
     const picture = pictureOf(pathname.match(/^\/web\/pictures\/(\w+)\.svg$/)?.[1]);
     response.statusCode = picture ? 200 : 404;

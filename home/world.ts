@@ -138,6 +138,8 @@ export const createWorld = () => {
       model: 'JP605V',
       serialNumber: 'JP605V0000002',
       homeNetwork,
+      phone,
+      kettle: createWifiKettle(clock),
     }),
     tuya: createTuya({
       owner: user,
@@ -148,7 +150,14 @@ export const createWorld = () => {
         createPetFeeder('feeder'),
         createWaterFountain('fountain'),
       ],
-      nearby: [createAirCleaner('secondPurifier')],
+      nearby: [
+        createAirCleaner('secondPurifier'),
+        createAirCleaner('thirdPurifier', {
+          productId: 'AIR-2',
+          mac: 'AA:BB:CC:00:10:02',
+          accessPoint: 'SmartLife-1A2B',
+        }),
+      ],
       homeNetwork,
       phone,
       clock,

@@ -1,18 +1,28 @@
+import type {createPhone} from '../radio/phone';
+import type {createWifiKettle} from './wifi-kettle';
+
 type Options = {
   model: string;
   serialNumber: string;
   /** The network that the appliance is to join. */
   homeNetwork: {name: string; password: string};
+  phone: ReturnType<typeof createPhone>;
+  /** What it is once it has joined. */
+  kettle: ReturnType<typeof createWifiKettle>;
 };
 
 /**
  * A Wi-Fi appliance in set-up mode: it opens a network of its own, tells whoever joins it what it is, and takes
  * the way to the home network and to the broker.
  */
-export const createAccessPoint = ({model, serialNumber, homeNetwork}: Options) => {
+export const createAccessPoint = ({model, serialNumber, homeNetwork, phone, kettle}: Options) => {
+  kettle.stop();
+  kettle.isInReach = false;
   const accessPoint = {
     /** The name of its network. */
     name: `${model}-${serialNumber.slice(-4)}`,
+    serialNumber,
+    kettle,
     address: '192.168.237.1',
     port: 5678,
     isOpen: true,
@@ -36,10 +46,12 @@ export const createAccessPoint = ({model, serialNumber, homeNetwork}: Options) =
     netConfig: ({ssid = '', psw, server = '', port = ''}) => {
       if (ssid !== homeNetwork.name || psw !== homeNetwork.password) return {result: 'fail'};
       accessPoint.configured = {ssid, server, port};
+      kettle.isInReach = true;
       return {result: 'success'};
     },
     exitNetConfig: () => {
       accessPoint.isOpen = false;
+      phone.change({wifi: {name: homeNetwork.name, frequency: 2437}}); // the phone falls back to the one it knows
       return undefined;
     },
   };

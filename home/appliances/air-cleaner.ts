@@ -10,7 +10,9 @@ export const countDown = ({countdown_left}: TuyaState): TuyaState => {
   return left > 0 ? {countdown_left: left} : {countdown_left: 0, countdown_set: 'cancel', switch: false};
 };
 
-export const createAirCleaner = (devId: string) =>
+type Options = Partial<Pick<Parameters<typeof createTuyaAppliance>[0], 'productId' | 'mac' | 'accessPoint'>>;
+
+export const createAirCleaner = (devId: string, options?: Options) =>
   createTuyaAppliance({
     devId,
     productId: 'AIR-1',
@@ -35,4 +37,5 @@ export const createAirCleaner = (devId: string) =>
       ...(filter_reset === true && {filter: 100, filter_reset: false, fault: 0}),
     }),
     everyMinute: countDown,
+    ...options,
   });

@@ -7,6 +7,8 @@ type Options = {
   devId: string;
   productId: string;
   mac?: string;
+  /** The network that it opens while it waits to be paired through it. */
+  accessPoint?: string;
   /** Its data points, numbered in this order, with the values that it starts with. */
   state: TuyaState;
   /** The numbers of those that have one of their own, by code. */
@@ -27,6 +29,7 @@ export const createTuyaAppliance = ({
   devId,
   productId,
   mac = 'AA:BB:CC:00:10:01',
+  accessPoint,
   state,
   ids = {},
   properties = {},
@@ -47,6 +50,7 @@ export const createTuyaAppliance = ({
     devId,
     productId,
     mac,
+    accessPoint,
     state,
     isOnline: true,
     schema: JSON.stringify(codes.map(code => ({id: idOf(code), code, property: properties[code] ?? {}}))),

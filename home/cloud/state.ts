@@ -27,6 +27,8 @@ export const createCloudState = () => {
     otp: {attempts: 3, resendTimeout: 60, duration: 300},
     /** Where the text messages with the codes go. A test delivers them itself. */
     sendText: (_text: string): void => undefined,
+    /** Those sent by e-mail, for an account on the Tuya platform. */
+    emailCodes: [] as {attemptToken: string; email: string; otp: string; attemptsLeft: number}[],
     /** Phones whose owner gave the code, by the token that proves it. */
     provenPhones: new Map<string, string>(),
 

@@ -29,17 +29,17 @@ type Log = {devId: string; dpId: number; value: unknown; timeStr: string};
 /** The Tuya platform with its accounts, and its SDK on the phone. */
 export const createTuya = ({owner, appliances, nearby, homeNetwork, phone, clock}: Options) => {
   const accounts: Account[] = [];
-  const register = (of: Owner, own: TuyaAppliance[] = []) => {
+  const register = (of: Owner, email = `${of.phoneNumber}@tuya.example`, own: TuyaAppliance[] = []) => {
     const account = {
       owner: of,
-      email: `${of.phoneNumber}@tuya.example`,
+      email,
       password: 'tuya-password',
       appliances: own,
     };
     accounts.push(account);
     return account;
   };
-  register(owner, appliances);
+  register(owner, undefined, appliances);
   const timers = createTuyaTimers();
   const listened = new Set<string>();
   const log: Log[] = [];
@@ -72,19 +72,26 @@ export const createTuya = ({owner, appliances, nearby, homeNetwork, phone, clock
     inHome().push(appliance);
     return {devId, mac: appliance.mac};
   };
-  const firstNearby = () => {
-    if (!nearby[0]) throw new Error('Nothing waits to be paired');
-    return nearby[0];
+  /** The one whose network the phone has joined, or one that is heard over Bluetooth. */
+  const waiting = (accessPoint?: string) => {
+    const appliance =
+      nearby.find(one => one.accessPoint && one.accessPoint === accessPoint) ??
+      nearby.find(one => !one.accessPoint);
+    if (!appliance) throw new Error('Nothing waits to be paired');
+    return appliance;
+  };
+
+  const signIn = (email: string, password: string) => {
+    signedIn = accounts.find(account => account.email === email && account.password === password);
+    if (!signedIn) throw new Error('No such account');
   };
 
   /** What the SDK does, by native module. */
   const modules: Record<string, Record<string, (...values: never[]) => unknown>> = {
     TuyaUserModule: {
       getCurrentUser: () => (signedIn ? {uid: signedIn.email, email: '', username: signedIn.email} : null),
-      loginWithUid: ({uid, password}: {uid: string; password: string}) => {
-        signedIn = accounts.find(account => account.email === uid && account.password === password);
-        if (!signedIn) throw new Error('No such account');
-      },
+      loginWithUid: ({uid, password}: {uid: string; password: string}) => signIn(uid, password),
+      loginWithEmail: ({email, password}: {email: string; password: string}) => signIn(email, password),
       logout: () => {
         signedIn = undefined;
         listened.clear();
@@ -137,7 +144,7 @@ export const createTuya = ({owner, appliances, nearby, homeNetwork, phone, clock
     TuyaActivatorModule: {
       getTokenByHomeId: () => PAIRING_TOKEN,
       startBluetoothScan: () => {
-        const {productId, devId, mac} = firstNearby();
+        const {productId, devId, mac} = waiting();
         return {productId, uuid: devId, address: mac};
       },
       initBluetoothSingleModeActivator: ({devId}: {devId: string}) => pair(devId),
@@ -145,7 +152,9 @@ export const createTuya = ({owner, appliances, nearby, homeNetwork, phone, clock
         pair(devId, network),
       startConfigWiFi: ({token, ...network}: Network & {token: string}) => {
         if (token !== PAIRING_TOKEN) throw new Error('This is no pairing token');
-        return pair(firstNearby().devId, network);
+        const paired = pair(waiting(phone.settings.wifi.name).devId, network);
+        phone.change({wifi: {name: homeNetwork.name, frequency: 2437}}); // the appliance's own network has gone
+        return paired;
       },
     },
   };

@@ -7,18 +7,48 @@ type Preset = {presetNameId: string; name: string};
 type Document = {id: number; name: string; annotation: string; documentationUrl: string};
 type Configuration = {functions: string[]; commands: Command[]; presets: Preset[]; documentation: Document[]};
 
+/** How an appliance is made ready to be added. */
+const instructions = {
+  BLE: [
+    {
+      id: 1,
+      title: 'Включите режим подключения',
+      text: 'Нажмите и удерживайте кнопку включения, прибор подаст три коротких звуковых сигнала.',
+    },
+  ],
+  WIFI: [
+    {
+      id: 1,
+      title: 'Включите режим подключения',
+      text: 'Удерживайте кнопку включения пять секунд, пока индикатор Wi-Fi не начнёт мигать.',
+    },
+    {
+      id: 2,
+      title: 'Подключитесь к сети прибора',
+      text: 'В настройках Wi-Fi выберите сеть, название которой начинается с модели прибора, и вернитесь в приложение.',
+    },
+  ],
+  TUYA: [
+    {
+      id: 1,
+      title: 'Включите режим подключения',
+      text: 'Удерживайте кнопку включения пять секунд, пока индикатор не начнёт быстро мигать.',
+    },
+  ],
+};
+
 const model = (
   names: string[],
   deviceTitle: string,
   protocol: 'BLE' | 'WIFI' | 'TUYA',
-  configuration: Partial<Configuration> = {},
+  {pairingMode = 'TY_EZ', ...configuration}: Partial<Configuration> & {pairingMode?: string} = {},
 ) => ({
   hardwareDeviceName: names,
   deviceTitle,
   fullName: `${deviceTitle} ${names[0]}`,
   protocol,
-  pairingMode: protocol === 'TUYA' ? [{name: 'TY_EZ', priority: 1}] : [],
-  instruction: [],
+  pairingMode: protocol === 'TUYA' ? [{name: pairingMode, priority: 1}] : [],
+  instruction: instructions[protocol],
   isCookbookEnabled: false,
   isSupported: true,
   minimumAppVersion: '1.0.0',
@@ -80,7 +110,10 @@ export const categories = [
   category('KITCHEN_SCALES', 'Кухонные весы', [model(['KITCHEN-1'], 'Кухонные весы', 'BLE')]),
   category('ROBOT_WIPER', 'Мойщики окон', [model(['WIPER-1'], 'Мойщик окон', 'BLE')]),
   category('VACUUM_CLEANER', 'Роботы-пылесосы', [model(['VACUUM-1'], 'Робот-пылесос', 'TUYA')]),
-  category('AIR_PURIFIER', 'Очистители воздуха', [model(['AIR-1'], 'Очиститель воздуха', 'TUYA')]),
+  category('AIR_PURIFIER', 'Очистители воздуха', [
+    model(['AIR-1'], 'Очиститель воздуха', 'TUYA'),
+    model(['AIR-2'], 'Очиститель воздуха', 'TUYA', {pairingMode: 'TY_AP'}),
+  ]),
   category('HUMIDIFIER', 'Увлажнители', [model(['HUMIDIFIER-1'], 'Увлажнитель', 'TUYA')]),
   category('PET_SUPPLIES', 'Товары для животных', [
     model(['FEEDER-1'], 'Кормушка', 'TUYA'),

@@ -6,6 +6,7 @@ import {LeaveItem} from './leave-item';
 import {ConnectDeviceRenameScreen, RoomCreateScreen, RoomSelectScreen} from './registration';
 import {
   ConnectDeviceAddedScreen,
+  ConnectDeviceAliceInstructionScreen,
   ConnectDeviceConflictScreen,
   ConnectDeviceDeviceManagementInstructionScreen,
 } from './results';
@@ -53,7 +54,11 @@ const routes: RouteTable<AddingRoutes> = {
     screen: ConnectDeviceDeviceManagementInstructionScreen,
     ...isFinal,
   },
-  connectDeviceAliceInstruction: {screen: ComingSoon, header: 'Инструкция', headerBackground},
+  connectDeviceAliceInstruction: {
+    screen: ConnectDeviceAliceInstructionScreen,
+    header: 'Инструкция',
+    headerBackground,
+  },
 
   connectTuyaDeviceReset: {screen: ConnectTuyaDeviceResetScreen, ...closesToMain},
   connectTuyaDeviceTroubleshoot: {

@@ -1,6 +1,8 @@
 import {useEffect} from 'react';
 import {useDeviceInfoMapper} from '@/entities/catalogue';
+import {openSmartHome} from '@/features/voice-assistants';
 import {ConnectDeviceAdded} from '@/pages/connect-device-added';
+import {ConnectDeviceAliceInstruction} from '@/pages/connect-device-alisa-instruction';
 import {ConnectDeviceConflict} from '@/pages/connect-device-conflict';
 import {ConnectDeviceDeviceManagementInstruction} from '@/pages/connect-device-device-management-instruction';
 import {useTrackScreenView} from '@/shared/lib/analytics';
@@ -47,5 +49,13 @@ const DeviceManagementInstruction = () => {
       onInstructionPress={() => to('settings', {screen: 'deviceManagement'})}
       onSkipPress={() => to('main')}
     />
+  );
+};
+
+export const ConnectDeviceAliceInstructionScreen = () => {
+  useTrackScreenView({screenClass: 'addDevice', screen: 'alice'});
+  const {to} = useAddingMove();
+  return (
+    <ConnectDeviceAliceInstruction onToSmartHomeAppPress={openSmartHome} onContinue={() => to('main')} />
   );
 };

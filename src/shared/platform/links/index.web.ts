@@ -1,3 +1,4 @@
+import {config} from '@/shared/config';
 import {home} from '../home-line';
 import type {Links} from './types';
 
@@ -10,7 +11,10 @@ export const links: Links = {
   open: openTab,
   openInApp: openTab,
   openAppSettings: () => void home.call('openSettings', 'app'),
-  openWiFiSettings: () => void home.call('openSettings', 'wifi'),
+  openWiFiSettings: () => {
+    void home.call('openSettings', 'wifi');
+    window.open(`${config.home}/web/wifi`, 'wifi');
+  },
   openNotificationSettings: () => void home.call('openSettings', 'notifications'),
   first: async () => takeAddress(),
   onLink: listener => home.on('linkOpened', listener),

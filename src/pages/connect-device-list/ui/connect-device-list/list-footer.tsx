@@ -6,7 +6,7 @@ export type ListFooterProps = {onNoDevicePress: () => void; onStorePress: () => 
 
 /** Leaves room for the button that floats above the end of the list. */
 export const ListFooter = ({onNoDevicePress, onStorePress}: ListFooterProps) => (
-  <Box mt={44} mb={64} pb={16 + useSafeAreaInsets().bottom} style={{gap: 8}}>
+  <Box mt={44} mb={76} pb={16 + useSafeAreaInsets().bottom} style={{gap: 8}}>
     <Button size="large" variant="text" color="additional" onPress={onNoDevicePress}>
       Моего устройства нет в списке
     </Button>

@@ -4,7 +4,7 @@ import {Button} from '@/shared/ui/molecules';
 
 /** Floats above the list. */
 export const SearchButton = ({onNearSearchPress}: {onNearSearchPress: () => void}) => (
-  <Box position="absolute" left={12} right={12} bottom={24 + useSafeAreaInsets().bottom}>
+  <Box position="absolute" zIndex={1} left={12} right={12} bottom={24 + useSafeAreaInsets().bottom}>
     <Button size="large" color="additional" onPress={onNearSearchPress}>
       Найти доступные устройства
     </Button>

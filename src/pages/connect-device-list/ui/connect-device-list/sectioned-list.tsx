@@ -1,5 +1,5 @@
 import {type ReactNode, useMemo} from 'react';
-import {FlatList, StyleSheet} from 'react-native';
+import {FlatList, StyleSheet, View} from 'react-native';
 import {ListSeparator, RefreshControl, Typography} from '@/shared/ui/atoms';
 import {Tabs, TextItem} from '@/shared/ui/molecules';
 import {ListFooter, type ListFooterProps} from './list-footer';
@@ -27,14 +27,16 @@ export const SectionedList = ({
   return (
     <>
       {sections.length > 1 && active && (
-        <Tabs
-          type="secondary"
-          isScrollable
-          scrollableHorizontalPadding={12}
-          tabs={sections.map(({title, type}) => ({label: title, value: type}))}
-          activeTabValue={active}
-          onPress={press}
-        />
+        <View>
+          <Tabs
+            type="secondary"
+            isScrollable
+            scrollableHorizontalPadding={12}
+            tabs={sections.map(({title, type}) => ({label: title, value: type}))}
+            activeTabValue={active}
+            onPress={press}
+          />
+        </View>
       )}
       {children}
       <FlatList

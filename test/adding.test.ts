@@ -1,0 +1,184 @@
+import type {Page} from 'playwright-core';
+import {RUNNING} from '../home/appliances/kettle-body';
+import {listed} from '../home/household';
+import type {User, World} from '../home/world';
+import {journey} from './journey';
+import {press, readAndPress} from './press';
+import {says} from './says';
+import {signIn} from './sign-in';
+import {until} from './until';
+
+/** Somebody who has just registered, and has nothing yet. */
+const newcomer = ({user, users}: World): User => {
+  const fresh = {...user, phoneNumber: '79990000000', devices: [], rooms: [], inbox: []};
+  users.push(fresh);
+  return fresh;
+};
+
+/** From the page of the name to a chosen room, which the newcomer has to make first. */
+const nameAndRoom = async (page: Page, name: string) => {
+  await page.getByPlaceholder('Придумайте название').fill(name);
+  await press(page, 'Продолжить');
+  await press(page, 'Добавить комнату');
+  await page.getByRole('textbox', {name: 'Название комнаты'}).fill('Кухня');
+  await press(page, 'Сохранить');
+  await press(page, 'Кухня');
+};
+
+/** Back on the main screen, the new appliance opens and can be commanded. */
+const isAdded = async (page: Page, name: string) => {
+  await says(page, 'Устройство добавлено');
+  await press(page, 'Хорошо');
+  await press(page, name);
+};
+
+/** The phone's list of networks opens over the app. */
+const join = async (page: Page, button: string, network: string) => {
+  const [settings] = await Promise.all([page.waitForEvent('popup'), press(page, button)]);
+  await settings.getByRole('link', {name: network}).click();
+  await settings.getByText(`${network} — подключено`).waitFor();
+  await settings.close();
+};
+
+/** A browser without a window never says by itself that its page is in front again. */
+const comeBack = (page: Page) =>
+  page.evaluate(() => {
+    for (const value of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', {value, configurable: true});
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
+
+journey('a kettle that is near is added, once the internet is back, and boils', async ({page, home}) => {
+  const {kettle, newKettle} = home.world;
+  kettle.isInReach = false;
+  await signIn(page, newcomer(home.world));
+  await press(page, 'Добавить устройство');
+  await press(page, 'Найти доступные устройства');
+  await press(page, 'Чайник');
+  await press(page, 'Продолжить');
+  await press(page, 'Чайник');
+  await says(page, 'Устройство подключено');
+  await press(page, 'Продолжить');
+  await nameAndRoom(page, 'Мой чайник');
+  await page.context().setOffline(true);
+  await press(page, 'Выбрать');
+  await says(page, 'Произошла ошибка, повторите позже.');
+  await page.context().setOffline(false);
+  await press(page, 'Выбрать');
+
+  await isAdded(page, 'Мой чайник');
+  await readAndPress(page, 'Включить');
+  await until(page, () => newKettle.water.state === RUNNING);
+});
+
+journey('an appliance that belongs to somebody else is not added', async ({page, home}) => {
+  const {kettle, newKettle, user} = home.world;
+  kettle.isInReach = false;
+  user.devices.push(
+    listed({
+      id: 'taken',
+      name: 'Чужой',
+      modelType: 'VT-A320V',
+      categoryType: 'KETTLE',
+      roomId: 'kitchen',
+      hardwareId: newKettle.address,
+    }),
+  );
+  const fresh = newcomer(home.world);
+  await signIn(page, fresh);
+  await press(page, 'Добавить устройство');
+  await page.getByPlaceholder('Искать устройство').fill('a310');
+  await press(page, 'Чайник');
+  await press(page, 'Продолжить');
+  await press(page, 'Чайник');
+  await press(page, 'Продолжить');
+  await nameAndRoom(page, 'Мой чайник');
+  await press(page, 'Выбрать');
+  await says(page, 'Это устройство уже подключено');
+  await press(page, 'Подключить другое');
+  await says(page, 'Новое устройство');
+  expect(fresh.devices).toEqual([]);
+});
+
+journey(
+  'a Wi-Fi kettle that got a wrong password is set up with the right one, and obeys the cloud',
+  async ({page, home}) => {
+    const {accessPoint} = home.world;
+    const password = page.getByRole('textbox', {name: 'Пароль'}).last();
+    await signIn(page, newcomer(home.world));
+    await page.clock.install();
+    await press(page, 'Добавить устройство');
+    await page.getByPlaceholder('Искать устройство').fill('JP605V');
+    await press(page, 'Чайник');
+    await password.fill('wrong');
+    await press(page, 'Продолжить');
+    await join(page, 'К настройкам Wi-Fi', accessPoint.name);
+    const refused = page.getByText('Устройство не подключено к WiFi');
+    await passUntil(page, () => refused.isVisible());
+    await press(page, 'Настройки WiFi');
+
+    expect(await page.getByRole('textbox', {name: 'Название Wifi-сети'}).last().inputValue()).toBe('Home');
+    await password.fill('home-password');
+    await press(page, 'Продолжить');
+    await press(page, 'К настройкам Wi-Fi');
+    await passUntil(page, () => page.getByText('Устройство почти подключено').isVisible());
+    await press(page, 'Продолжить');
+    await nameAndRoom(page, 'Чайник с Wi-Fi');
+    await press(page, 'Выбрать');
+    await isAdded(page, 'Чайник с Wi-Fi');
+    await readAndPress(page, 'Включить');
+    await until(page, () => accessPoint.kettle.water.state === RUNNING);
+  },
+);
+
+/** Seconds go by while the app waits for the phone's network and for an appliance's answers. */
+const passUntil = async (page: Page, holds: () => Promise<boolean>) =>
+  until(page, async () => {
+    await page.clock.fastForward(1000);
+    return holds();
+  });
+
+journey('an air cleaner is paired over Bluetooth, for somebody new to its platform', async ({page, home}) => {
+  const {tuya} = home.world;
+  const fresh = newcomer(home.world);
+  await signIn(page, fresh);
+  await press(page, 'Добавить устройство');
+  await page.getByPlaceholder('Искать устройство').fill('air-1');
+  await press(page, 'Очиститель');
+  await page.getByRole('textbox', {name: 'Пароль'}).last().fill('home-password');
+  await press(page, 'Продолжить');
+  await says(page, 'Включите режим подключения');
+  await press(page, 'Продолжить');
+  await press(page, 'Очиститель');
+  await nameAndRoom(page, 'Воздух');
+  await press(page, 'Выбрать');
+  await isAdded(page, 'Воздух');
+  expect(tuya.accountOf(fresh)?.appliances).toMatchObject([{devId: 'secondPurifier'}]);
+});
+
+journey('an air cleaner is paired through its own network, and asks anew for a wrong password', async at => {
+  const {page, home} = at;
+  const {tuya, user} = home.world;
+  await signIn(page, user);
+  await press(page, 'Добавить устройство');
+  await page.getByPlaceholder('Искать устройство').fill('air-2');
+  await press(page, 'Очиститель воздуха.*AIR-2');
+  const pair = async (password: string) => {
+    await page.getByRole('textbox', {name: 'Пароль'}).last().fill(password);
+    await press(page, 'Продолжить');
+    await press(page, 'Индикатор мигает');
+    await join(page, 'К настройкам Wi-Fi', 'SmartLife-1A2B');
+    await comeBack(page);
+  };
+  await pair('wrong');
+  await says(page, 'Не удалось подключиться к устройству');
+  await press(page, 'Повторить');
+  await pair('home-password');
+  await page.getByPlaceholder('Придумайте название').fill('Воздух');
+  await press(page, 'Продолжить');
+  await press(page, 'Спальня');
+  await press(page, 'Выбрать');
+  await isAdded(page, 'Воздух');
+  expect(tuya.accountOf(user)?.appliances).toContainEqual(expect.objectContaining({devId: 'thirdPurifier'}));
+});
