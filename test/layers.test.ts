@@ -1,13 +1,15 @@
 import {spawnSync} from 'node:child_process';
-import {copyFileSync, mkdirSync, mkdtempSync, rmSync, writeFileSync} from 'node:fs';
+import {mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync} from 'node:fs';
 import {tmpdir} from 'node:os';
 import {dirname, join} from 'node:path';
 
 /** What the linter says of a project of just these files. */
 const lint = (files: Record<string, string>) => {
   const folder = mkdtempSync(join(tmpdir(), 'layers-'));
-  copyFileSync('biome.json', join(folder, 'biome.json'));
-  for (const [path, text] of Object.entries(files)) {
+  const rules = Object.fromEntries(
+    ['biome.json', 'tools/pixels.grit'].map(path => [path, readFileSync(path, 'utf8')]),
+  );
+  for (const [path, text] of Object.entries({...rules, ...files})) {
     mkdirSync(dirname(join(folder, path)), {recursive: true});
     writeFileSync(join(folder, path), text);
   }
@@ -50,4 +52,11 @@ test('imports down the layers are fine', () => {
   const sources = ['@/entities/oven', '@/shared/ui/atoms', '../parts'];
   const text = sources.map((from, index) => `export {a${index}} from '${from}';\n`).join('');
   expect(lint({'src/pages/oven/ui/a.ts': text}).isFine).toBe(true);
+});
+
+test('a gap says that it is in pixels', () => {
+  const gapOf = (gap: string) =>
+    lint({'src/pages/oven/ui/a.tsx': `export const Gap = () => <Box mt=${gap} />;\n`});
+  expect(gapOf('{8}').said).toContain('A step of a scale, not pixels');
+  expect(gapOf('"8px"').said).not.toContain('A step of a scale');
 });
