@@ -5,6 +5,7 @@ import {createCoffeeMaker} from './appliances/coffee-maker';
 import {createIron} from './appliances/iron';
 import {createKettle} from './appliances/kettle';
 import {createKitchenScale} from './appliances/kitchen-scale';
+import {createMulticooker} from './appliances/multicooker';
 import {createWindowRobot} from './appliances/window-robot';
 import type {Clock} from './clock';
 import type {Device} from './world';
@@ -37,6 +38,7 @@ export const createNearAppliances = (clock: Clock) => {
     scales: createBodyCompositionScale({...own, address: 'AA:BB:CC:00:00:13', model: '18860Z'}),
     bodyScale: createBodyScale({clock, address: 'AA:BB:CC:00:00:14', model: 'QD-W910V'}),
     kitchenScale: createKitchenScale({address: 'AA:BB:CC:00:00:15', model: 'KITCHEN-1'}),
+    cooker: createMulticooker({...own, address: 'AA:BB:CC:00:00:18', model: 'QAX-PBN531'}),
     iron: createIron({address: 'AA:BB:CC:00:00:17', model: 'IRON-1', pairToken: PIN}),
     windowRobot: createWindowRobot({clock, address: 'AA:BB:CC:00:00:16', model: 'WIPER-1'}),
   };
@@ -54,6 +56,7 @@ export const createHousehold = (near: ReturnType<typeof createNearAppliances>) =
     roomId: 'kitchen',
     protocol: 'WIFI',
   }),
+  paired(near.cooker, {id: 'cooker', name: 'Скороварка', categoryType: 'MULTICOOKER', roomId: 'kitchen'}),
   listed({
     id: 'multicooker',
     name: 'Мультиварка',

@@ -1,28 +1,57 @@
 import type {Clock} from '../clock';
 import {createFirmware} from './firmware';
+import {createMulticookerBody, DELAYED_START, EXECUTE, HEAT} from './multicooker-body';
 
-const MINUTE = 60_000;
+const workModes: Record<number, string> = {
+  [DELAYED_START]: 'DELAYED',
+  [EXECUTE]: 'COOKING',
+  [HEAT]: 'WARMING',
+};
+
+type Parameters = {
+  programId?: number;
+  autoWarming?: boolean;
+  cookTemperature?: number;
+  cookTime?: number;
+  delayTime?: number;
+};
 
 /** A multicooker that the cloud commands, half an hour before its soup is ready. */
 export const createWifiMulticooker = (clock: Clock) => {
-  const cooking = {
-    workMode: 'COOKING',
-    programId: 'soup',
-    cookTemperature: 95,
-    endsAt: clock.now() + 35 * MINUTE,
-    delayTime: 0,
-    lock: false,
-    mute: false,
-  };
+  const body = createMulticookerBody(clock);
+  const panel = {lock: false, mute: false};
+  body.set({program: 2, temperature: 95, cookMinutes: 35});
+  body.start();
+
   return {
-    cooking,
+    body,
+    panel,
+    /** Switched off or without its network: the cloud gets no answer. */
     isInReach: true,
     firmware: createFirmware(clock),
     read: () => {
-      const {endsAt, ...state} = cooking;
-      const remainTime = Math.max(0, Math.ceil((endsAt - clock.now()) / MINUTE));
-      if (remainTime === 0) cooking.workMode = 'IDLE';
-      return {...state, workMode: cooking.workMode, remainTime};
+      const {state, minutesLeft} = body.now();
+      const isDelayed = state === DELAYED_START;
+      return {
+        ...panel,
+        programId: body.food.program,
+        workMode: workModes[state] ?? 'IDLE',
+        cookTemperature: body.food.temperature,
+        remainTime: isDelayed ? body.food.cookMinutes : minutesLeft,
+        delayTime: isDelayed ? minutesLeft : 0,
+      };
     },
+    /** What it is not told stays as it is. */
+    set: ({programId, autoWarming, cookTemperature, cookTime, delayTime}: Parameters) => {
+      const change = {
+        program: programId,
+        isHeating: autoWarming,
+        temperature: cookTemperature,
+        cookMinutes: cookTime,
+        delayMinutes: delayTime,
+      };
+      body.set(Object.fromEntries(Object.entries(change).filter(([, value]) => value !== undefined)));
+    },
+    change: (values: Partial<typeof panel>) => void Object.assign(panel, values),
   };
 };

@@ -3,7 +3,7 @@ import {type Call, type Operations, Refusal} from './operation';
 
 /** Appliances that keep a connection to the cloud. */
 export const commands: Operations = {
-  'GET /v1/commands/state': call => reach(call, ({multicooker}) => ({multicooker})).read(),
+  'GET /v1/commands/state': call => reach(call, cookers).read(),
   'GET /v1/commands/kettle/readState': call => reach(call, kettles).read(),
 
   'POST /v1/commands/kettle/startBoil': call =>
@@ -11,7 +11,19 @@ export const commands: Operations = {
   'POST /v1/commands/kettle/setWarmTemperature': call => reach(call, kettles).heat(call.body.warmTemperature),
   'POST /v1/commands/kettle/stop': call => reach(call, kettles).stop(),
   'POST /v1/commands/kettle/buzzer': call => reach(call, kettles).change({isSound: call.body.isSound}),
-  'POST /v1/commands/other/parameters': call => reach(call, kettles).change({isBlocked: call.body.lock}),
+
+  'POST /v1/commands/cook/parameters': call => reach(call, cookers).set(call.body),
+  'POST /v1/commands/cook/start': call => void reach(call, cookers).body.start(),
+  'POST /v1/commands/cook/stop': call => reach(call, cookers).body.stop(),
+
+  'POST /v1/commands/other/parameters': call => {
+    const {userDeviceId, ...values} = call.body;
+    const isKettle = call.user.devices.some(
+      ({id, categoryType}) => id === userDeviceId && categoryType === 'KETTLE',
+    );
+    if (isKettle) reach(call, kettles).change({isBlocked: values.lock});
+    else reach(call, cookers).change(values);
+  },
 
   'GET /v1/commands/firmwareVersion': call => {
     const versions = firmwareOf(call).read();
@@ -23,8 +35,9 @@ export const commands: Operations = {
   'POST /v1/commands/ota/apply': call => firmwareOf(call).install(),
 };
 
-const firmwareOf = (call: Call) =>
-  reach(call, world => ({multicooker: world.multicooker, ...kettles(world)})).firmware;
+const firmwareOf = (call: Call) => reach(call, world => ({...cookers(world), ...kettles(world)})).firmware;
+
+const cookers = ({multicooker}: World) => ({multicooker});
 
 const kettles = ({wifiKettle, accessPoint}: World) => ({
   wifiKettle,

@@ -2,6 +2,7 @@ import {coffeeMakerCommands, coffeeMakerPresets} from './coffee-maker';
 import {ironCommands} from './iron';
 import {kettle420Commands, kettleCommands, kettlePresets} from './kettle';
 import type {Command} from './layout';
+import {multicookerCommands, multicookerPresets} from './multicooker';
 
 type Preset = {presetNameId: string; name: string};
 type Document = {id: number; name: string; annotation: string; documentationUrl: string};
@@ -75,6 +76,12 @@ const category = (categoryId: string, categoryTitle: string, devices: ReturnType
   devices,
 });
 
+const multicooker = {
+  functions: ['SOUND', 'BLOCK'],
+  commands: multicookerCommands,
+  presets: multicookerPresets,
+};
+
 /** A few models of every family. */
 export const categories = [
   category('KETTLE', 'Чайники', [
@@ -99,10 +106,14 @@ export const categories = [
     }),
   ]),
   category('MULTICOOKER', 'Мультиварки', [
-    model(['HVN-P510V'], 'Мультиварка', 'BLE'),
-    model(['HVN-P590V'], 'Мультиварка', 'WIFI'),
+    model(['QAX-PBN531', 'HVN-P530V'], 'Мультиварка', 'BLE', {
+      ...multicooker,
+      functions: ['SOUND', 'BLOCK', 'RADIO'],
+    }),
+    model(['HVN-P510V', 'HVN-P520V'], 'Мультиварка', 'BLE', multicooker),
+    model(['HVN-P590V'], 'Мультиварка', 'WIFI', {...multicooker, commands: []}),
   ]),
-  category('MULTIKITCHEN', 'Мультикухни', [model(['HVJ-U610V'], 'Мультикухня', 'BLE')]),
+  category('MULTIKITCHEN', 'Мультикухни', [model(['HVJ-U610V'], 'Мультикухня', 'BLE', multicooker)]),
   category('OVEN', 'Духовые шкафы', [model(['QAX-HTP641'], 'Духовой шкаф', 'BLE')]),
   category('MULTIBAKER', 'Мультипекари', [model(['QAX-DWY751'], 'Мультипекарь', 'BLE')]),
   category('IRON', 'Утюги', [model(['IRON-1'], 'Утюг', 'BLE', {commands: ironCommands})]),

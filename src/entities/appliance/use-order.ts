@@ -7,7 +7,7 @@ type Options<Wish> = {
   link: Link;
   /** What has to be sent. What it depends on is asked by the link that it is given; null when the appliance is silent. */
   steps: (wish: Wish, link: Link) => Promise<Step[] | null>;
-  onDone: () => void;
+  onDone: (wish: Wish) => void;
 };
 
 /**
@@ -29,7 +29,7 @@ export const useOrder = <Wish>({link, steps, onDone}: Options<Wish>) => {
     const isDone = await runSteps(link, link => steps(wish, link));
     if (!isOpen.current) return;
     setIsUnderWay(false);
-    if (isDone) onDone();
+    if (isDone) onDone(wish);
     else tellToTryLater();
   };
   return {order, isUnderWay};

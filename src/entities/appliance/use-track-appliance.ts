@@ -1,8 +1,8 @@
 import {useGetDeviceInfoMapper} from '@/entities/catalogue';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 
-/** Logs each view of an appliance's home page, under the family's word for it. */
-export const useTrackAppliance = (screen: string, model: string) => {
+/** Logs each view of an appliance's control page, under the family's word for it; without a word none. */
+export const useTrackAppliance = (screen: string | undefined, model: string) => {
   const {shortName} = useGetDeviceInfoMapper()?.[model] ?? {};
-  useTrackScreenView({screenClass: 'devices', screen, params: {model: shortName, bleID: model}});
+  useTrackScreenView({screenClass: screen && 'devices', screen, params: {model: shortName, bleID: model}});
 };

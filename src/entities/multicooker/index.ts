@@ -1,1 +1,17 @@
-export {type MulticookerStatus, statusHeaderMap, wiFiStatusMap} from './states';
+export {useMultiCookerParameters} from './codes';
+export {useMultiCookerFunctions} from './functions';
+export {newMultiCooker} from './multicooker';
+export {choiceSteps, delayedStartSteps, settingsSteps} from './orders';
+export type {MultiCookerPreset, TimeRange} from './presets';
+export {useMultiCooker} from './program';
+export {reduceMultiCooker} from './reduce';
+export {runOfMultiCooker} from './run';
+export {mockMultiCookerPresets} from './sample-presets';
+export {getMultiCookerSeries, type MultiCookerSeries, MultiCookerSeriesEnum} from './series';
+export {
+  getMultiCookerStatusTextBySeries,
+  type MultiCookerStatus,
+  statusHeaderMap,
+  WORKING_STATUSES,
+} from './states';
+export {useMultiCookerModel} from './use-multicooker-model';

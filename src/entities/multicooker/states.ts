@@ -1,10 +1,12 @@
 import type {MulticookerWorkMode} from '@/shared/api';
+import type {MultiCookerState} from './codes';
+import {type MultiCookerSeries, SPECIAL_MULTICOOKERS} from './series';
 
-export type MulticookerStatus =
+export type MultiCookerStatus =
   'NOT_AVAILABLE' | 'READY' | 'DELAYED_START' | 'ON' | 'HEAT_TO_BOIL' | 'WAIT_PRODUCT' | 'HEATING';
 
 /** What stands under the multicooker's name. */
-export const statusHeaderMap: Record<MulticookerStatus, string> = {
+export const statusHeaderMap: Record<MultiCookerStatus, string> = {
   NOT_AVAILABLE: 'Выключено',
   READY: 'Готова к работе',
   DELAYED_START: 'Отложенный старт',
@@ -14,8 +16,43 @@ export const statusHeaderMap: Record<MulticookerStatus, string> = {
   HEATING: 'Подогревает',
 };
 
+const statusTextMap: Record<MultiCookerStatus, string> = {
+  NOT_AVAILABLE: 'Мультиварка\nне подключена',
+  READY: 'Готова к работе',
+  DELAYED_START: 'Запустится через',
+  ON: 'Осталось',
+  HEAT_TO_BOIL: 'Скоро начнёт готовить',
+  WAIT_PRODUCT: 'Загрузите продукты',
+  HEATING: 'Подогрев включён',
+};
+
+/** What stands in the ring. */
+export const getMultiCookerStatusTextBySeries = (
+  status: MultiCookerStatus,
+  series: MultiCookerSeries | null = null,
+) =>
+  status === 'DELAYED_START' && SPECIAL_MULTICOOKERS.includes(series)
+    ? 'Завершится через'
+    : statusTextMap[status];
+
+export const WORKING_STATUSES: MultiCookerStatus[] = ['ON', 'HEAT_TO_BOIL', 'WAIT_PRODUCT', 'HEATING'];
+
+export const bleStatusMap: Record<MultiCookerState, MultiCookerStatus> = {
+  STANDBY: 'READY',
+  WAIT_START: 'READY',
+  DELAYED_START: 'DELAYED_START',
+  HEAT_TO_BOIL: 'HEAT_TO_BOIL',
+  WAIT_PRODUCT: 'WAIT_PRODUCT',
+  EXECUTE: 'ON',
+  HEAT: 'HEATING',
+  ERROR: 'NOT_AVAILABLE',
+  WAIT_CONFORMATION_CONTINUE: 'READY',
+  STOP_AFTER_POWER_LOSS: 'READY',
+  OFF: 'NOT_AVAILABLE',
+};
+
 /** The work modes of a multicooker that the cloud commands. */
-export const wiFiStatusMap: Record<MulticookerWorkMode, MulticookerStatus> = {
+export const wiFiStatusMap: Record<MulticookerWorkMode, MultiCookerStatus> = {
   IDLE: 'READY',
   SELECTING: 'READY',
   DELAYED: 'DELAYED_START',

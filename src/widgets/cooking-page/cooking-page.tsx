@@ -3,10 +3,11 @@ import {BaseCard, Box} from '@/shared/ui/atoms';
 import {DeviceButton, type DeviceButtonProps} from '@/shared/ui/molecules';
 import {CookingStatus, type CookingStatusProps} from '@/shared/ui/organisms';
 import {PageTemplate} from '@/shared/ui/templates';
-import {CookingSkeleton} from './cooking-skeleton';
+import {CookingSkeleton, type CookingSkeletonProps} from './cooking-skeleton';
 
 export type CookingPageProps = ActionsProps & {
   isLoading: boolean;
+  skeleton?: CookingSkeletonProps;
   ring: CookingStatusProps;
   /** The card of the program; it goes with the connection. */
   children?: ReactNode;
@@ -30,13 +31,14 @@ type ActionsProps = {
 
 export const CookingPage = ({
   isLoading,
+  skeleton,
   ring,
   children,
   sheet,
   onReconnect,
   ...actions
 }: CookingPageProps) => {
-  if (isLoading) return <CookingSkeleton />;
+  if (isLoading) return <CookingSkeleton {...skeleton} />;
   const isReachable = actions.status !== 'NOT_AVAILABLE';
   return (
     <PageTemplate isScrollable backgroundVariant="additional">

@@ -1,19 +1,32 @@
-import {readState} from '@/entities/wifi-commands';
+import {useAppliance} from '@/entities/appliance';
+import {useLink} from '@/entities/link';
+import {
+  newMultiCooker,
+  reduceMultiCooker,
+  statusHeaderMap,
+  useMultiCookerModel,
+} from '@/entities/multicooker';
+import {joinTime} from '@/shared/lib/time';
 import {Typography} from '@/shared/ui/atoms';
 import {ProgressIndicator, ProgressIndicatorWithoutAnimation} from '@/shared/ui/molecules';
 import {useTheme} from '@/shared/ui/theme';
 import type {CardProps} from '../card-props';
 import {DeviceCardFrame, StatusLine} from '../frame';
-import {initialMulticooker, showMulticooker} from './multicooker-state';
 import {useBars} from './use-bars';
-import {useCardState} from './use-card-state';
 
+/** Shows what a multicooker does, by the rules of its page. */
 export const WiFiMulticookerCard = ({device, ...frame}: CardProps) => {
-  const [{status, remainTime, isCooking}] = useCardState(device, {
-    initial: initialMulticooker,
-    read: readState,
-    show: showMulticooker,
+  const link = useLink(device);
+  const {cookerModel} = useMultiCookerModel(device, link);
+  const {state} = useAppliance({
+    link,
+    initial: newMultiCooker,
+    reduce: reduceMultiCooker,
+    model: cookerModel,
+    rhythm: device.isShowStatus ? 'inFocus' : 'never',
   });
+  const {status, isLoading, timeHours, timeMinutes} = state;
+  const minutesLeft = status === 'NOT_AVAILABLE' ? 0 : joinTime({hours: timeHours, minutes: timeMinutes});
   const {text} = useTheme().palette;
   const bars = useBars();
 
@@ -21,11 +34,11 @@ export const WiFiMulticookerCard = ({device, ...frame}: CardProps) => {
     <DeviceCardFrame {...frame}>
       {device.isShowStatus && (
         <>
-          <StatusLine>{status}</StatusLine>
+          <StatusLine>{isLoading ? '' : statusHeaderMap[status]}</StatusLine>
           <Typography variant="text1" color={text.disable}>
-            {remainTime} мин
+            {minutesLeft} мин
           </Typography>
-          {isCooking && remainTime !== 0 ? (
+          {status === 'ON' && minutesLeft > 0 ? (
             <ProgressIndicator {...bars} duration={3000} />
           ) : (
             <ProgressIndicatorWithoutAnimation {...bars} />

@@ -5,7 +5,6 @@ import type {CookingStatusProps} from '@/shared/ui/organisms';
 import {BottomSheetTemplate} from '@/shared/ui/templates';
 import {CookingPage, type CookingPageProps} from '@/widgets/cooking-page';
 import {CoffeeMakerSettings, type CoffeeMakerSettingsProps} from '../coffee-maker-settings';
-import {CoffeeMakerSkeleton} from '../coffee-maker-skeleton';
 
 export type CoffeeMakerProps = Pick<
   CookingPageProps,
@@ -23,7 +22,6 @@ export type CoffeeMakerProps = Pick<
 
 export const CoffeeMaker = (props: CoffeeMakerProps) => {
   const {status, isLoading, isCoffeeMakerRecipesAvailable, onRecipesPress, ...rest} = props;
-  if (isLoading) return <CoffeeMakerSkeleton />;
   const hasSheet =
     isCoffeeMakerRecipesAvailable ||
     rest.isAromaAvailable ||
@@ -53,7 +51,8 @@ export const CoffeeMaker = (props: CoffeeMakerProps) => {
     <CookingPage
       {...rest}
       status={status}
-      isLoading={false}
+      isLoading={isLoading}
+      skeleton={{card: [248], sheet: [56, 186]}}
       hasProgram
       canBeDelayed
       ring={{...rings[status], delayedHours, delayedMinutes}}

@@ -1,0 +1,41 @@
+import {useMemo} from 'react';
+import {useDevicesPresets} from '@/entities/catalogue';
+import {cookTime, createProgramStore, useProgram} from '@/entities/cooking';
+import {flag, number, record, type Shaped} from '@/shared/lib/shape';
+import {type MultiCookerPreset, mapPresets} from './presets';
+
+const program = record(
+  {},
+  {programId: number, temperature: number, cookTime, product: number, withHeating: flag},
+);
+
+/** What was chosen, or what the multicooker last said that it has. */
+export type MultiCookerProgram = Shaped<typeof program>;
+
+const multiCookerStore = createProgramStore('multiCookerStore', program);
+
+export const {$deviceState} = multiCookerStore;
+
+/** A multicooker's program, and those that it offers. */
+export const useMultiCooker = ({id, model}: {id: string; model: string}) => {
+  const {presets: catalogued} = useDevicesPresets({hardwareDeviceName: model});
+  const presets = useMemo(() => mapPresets(catalogued), [catalogued]);
+  const {program, ...actions} = useProgram(multiCookerStore, id);
+  return {...useMemo(() => joinProgram(program, presets), [program, presets]), presets, ...actions};
+};
+
+/** What is not set is as the preset has it. */
+export const joinProgram = (program: MultiCookerProgram, presets: MultiCookerPreset[]) => {
+  const currentPreset = presets.find(({id}) => id === program.programId);
+  const {hours = 0, minutes = 0} = currentPreset ?? {};
+  return {
+    currentPreset,
+    currentProgram: {
+      programId: program.programId,
+      temperature: program.temperature ?? currentPreset?.temperature ?? 0,
+      product: program.product ?? currentPreset?.products[0]?.id ?? 0,
+      cookingTime: program.cookTime ?? {hours, minutes},
+      withHeating: program.withHeating ?? currentPreset?.isHeating ?? true,
+    },
+  };
+};

@@ -1,0 +1,131 @@
+import {
+  followReading,
+  followRun,
+  nameOfCode,
+  readNumbers,
+  readSwitches,
+  saysNothing,
+  statusOfState,
+} from '@/entities/appliance';
+import type {Reply} from '@/shared/ble';
+import {getPropBoolean, getPropNumber, getPropString} from '@/shared/lib/props';
+import {joinTime, splitTime} from '@/shared/lib/time';
+import type {MultiCookerState} from './codes';
+import type {MultiCooker, MultiCookerModel, MultiCookerOutcome} from './multicooker';
+import type {MultiCookerProgram} from './program';
+import {MultiCookerSeriesEnum} from './series';
+import {bleStatusMap, wiFiStatusMap} from './states';
+
+/** What a reading makes of a multicooker. */
+export const readMultiCooker = (
+  cooker: MultiCooker,
+  reply: Partial<Reply> | null,
+  model: MultiCookerModel,
+): MultiCookerOutcome => {
+  if (model.carrier !== 'cloud') return followReading(cooker, reply, reply => take(cooker, reply, model));
+  return !reply || saysNothing(reply)
+    ? {state: {...cooker, status: 'NOT_AVAILABLE', isLoading: false}}
+    : takeFromCloud(cooker, reply);
+};
+
+const take = (cooker: MultiCooker, reply: Partial<Reply>, model: MultiCookerModel): MultiCookerOutcome => {
+  const state = nameOfCode(model.multiCookerStateMap, getPropNumber(reply, 'state'));
+  const status = statusOfState(bleStatusMap, state);
+  const program = readProgram(reply, state, model);
+  const isKnown = model.presets.some(({id}) => id === program.programId);
+  const isOver = state === 'STANDBY' || status === 'HEATING';
+  const {isRunSeen, hasEnded} = followRun(cooker.isRunSeen, {isRunning: state === 'EXECUTE', isOver});
+  return {
+    state: {
+      ...cooker,
+      ...readSwitches(cooker, reply, switchesOf(model)),
+      ...(isKnown && state !== 'STANDBY' && readProgress(cooker, reply, state, model)),
+      ...readDelay(cooker, reply, state),
+      status,
+      state,
+      isLoading: false,
+      // A run that nobody can name yet is reported when its program is known.
+      isRunSeen: isRunSeen || (hasEnded && !model.currentPreset),
+    },
+    remember: rememberedOf(state, program),
+    // By the program of before: with the end it is forgotten.
+    finished: hasEnded ? model.currentPreset?.presetNameId : undefined,
+  };
+};
+
+const rememberedOf = (state: MultiCookerState | undefined, program: MultiCookerProgram) => {
+  if (state === 'STANDBY') return null;
+  return state === undefined ? undefined : program;
+};
+
+const switchesOf = ({series}: MultiCookerModel) =>
+  series === MultiCookerSeriesEnum.u610v ? (['isBlocked'] as const) : (['isSound', 'isBlocked'] as const);
+
+/** What is left of the program. Two models count it down beside the time that was set. */
+const readProgress = (
+  cooker: MultiCooker,
+  reply: Partial<Reply>,
+  state: MultiCookerState | undefined,
+  {model}: MultiCookerModel,
+) => {
+  const {remainingTimeHours: timeHours, remainingTimeMinutes: timeMinutes, ...rest} = reply;
+  const countsBeside = ['HVN-P520V', 'HVN-P510V'].includes(model) && state !== 'DELAYED_START';
+  const told = countsBeside ? {...rest, timeHours, timeMinutes} : reply;
+  return readNumbers(cooker, told, ['timeHours', 'timeMinutes', 'temperature']);
+};
+
+const readDelay = (cooker: MultiCooker, reply: Partial<Reply>, state?: MultiCookerState) =>
+  state === 'DELAYED_START'
+    ? {
+        delayedHours: getPropNumber(reply, 'remainingTimeHours', cooker.delayedHours),
+        delayedMinutes: getPropNumber(reply, 'remainingTimeMinutes', cooker.delayedMinutes),
+      }
+    : {delayedHours: 0, delayedMinutes: 0};
+
+/** The program by itself; a running one counts its time down, which does not make it shorter. */
+const readProgram = (
+  reply: Partial<Reply>,
+  state: MultiCookerState | undefined,
+  {currentProgram}: MultiCookerModel,
+): MultiCookerProgram => {
+  const hours = getPropNumber(reply, 'timeHours');
+  const minutes = getPropNumber(reply, 'timeMinutes');
+  const isTold = hours !== undefined && minutes !== undefined;
+  const isNew =
+    isTold && (state === 'WAIT_START' || joinTime({hours, minutes}) > joinTime(currentProgram.cookingTime));
+  return withoutGaps({
+    programId: getPropNumber(reply, 'program'),
+    temperature: getPropNumber(reply, 'temperature'),
+    product: getPropNumber(reply, 'product'),
+    withHeating: getPropBoolean(reply, 'isHeating'),
+    cookTime: isNew ? {hours, minutes} : undefined,
+  });
+};
+
+/** What a reading does not tell stays as it was. */
+const withoutGaps = <Fields extends object>(fields: Fields) =>
+  Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined)) as Fields;
+
+const takeFromCloud = (cooker: MultiCooker, reply: Partial<Reply>): MultiCookerOutcome => {
+  const {isSound, isBlocked, isAhead} = cooker;
+  const time = splitTime(getPropNumber(reply, 'remainTime', 0));
+  const delay = splitTime(getPropNumber(reply, 'delayTime', 0));
+  const temperature = getPropNumber(reply, 'cookTemperature');
+  return {
+    state: {
+      ...cooker,
+      status: statusOfState(wiFiStatusMap, getPropString(reply, 'workMode', 'IDLE')),
+      isLoading: false,
+      timeHours: time.hours,
+      timeMinutes: time.minutes,
+      delayedHours: delay.hours,
+      delayedMinutes: delay.minutes,
+      temperature: temperature ?? cooker.temperature,
+      isSound: isAhead ? isSound : !getPropBoolean(reply, 'mute', !isSound),
+      isBlocked: isAhead ? isBlocked : getPropBoolean(reply, 'lock', isBlocked),
+      isAhead: false,
+    },
+    // Of the time it only tells what is left, never what was set.
+    remember: withoutGaps({programId: getPropNumber(reply, 'programId'), temperature}),
+  };
+};

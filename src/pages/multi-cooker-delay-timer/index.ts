@@ -1,0 +1,1 @@
+export {MultiCookerDelayTimer, type MultiCookerDelayTimerProps} from './ui/multi-cooker-delay-timer';

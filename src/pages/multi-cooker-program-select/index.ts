@@ -1,0 +1,2 @@
+export {createProgramList} from './create-program-list';
+export {MultiCookerProgramSelect} from './ui/multi-cooker-program-select';

@@ -1,0 +1,1 @@
+export {ProgramSelect as MultiCookerProgramSelect} from '@/widgets/program-select';

@@ -1,0 +1,1 @@
+export {ProgramIngredients as MultiCookerProgramIngredients} from '@/widgets/program-select';

@@ -1,0 +1,130 @@
+import {replaceEqualDeep} from '@tanstack/react-query';
+import {useState} from 'react';
+import type {MultiCookerPreset, TimeRange} from '@/entities/multicooker';
+import type {PickerItem} from '@/shared/lib/picker-lists';
+import {validatePickerValue} from '@/shared/lib/validators';
+import {Box, Switch} from '@/shared/ui/atoms';
+import {Button, TextItem} from '@/shared/ui/molecules';
+import {OptionField} from '@/shared/ui/organisms';
+import {FormPage} from '@/widgets/form-page';
+import {
+  chooseProduct,
+  isGreatHeat,
+  LONGEST_GREAT_HEAT,
+  LOWEST_AUTO_HEATING,
+  type ProgramSettings,
+  settle,
+} from '../settle';
+import {createTimePickerItems} from '../time-picker-items';
+import {MultiCookerProgramIngredients} from './multi-cooker-program-ingredients/multi-cooker-program-ingredients';
+
+export type MultiCookerProgramSettingsProps = {
+  productsList: MultiCookerPreset['products'];
+  cookingTimeList: PickerItem[];
+  /** Where it is given, great heat is only for a short time. */
+  adjustmentRange?: TimeRange[];
+  temperatureList: PickerItem[];
+  defaultProductId: string;
+  defaultTemperature: PickerItem;
+  defaultCookingTime: PickerItem;
+  defaultAutoHeating: boolean;
+  availableTemperatureSetting: boolean;
+  availableAutoHeating: boolean;
+  /** The program is at work, or waits for its time. */
+  isChangeMode: boolean;
+  isLoading?: boolean;
+  onSubmit: (settings: ProgramSettings) => void;
+};
+
+export const MultiCookerProgramSettings = (props: MultiCookerProgramSettingsProps) => {
+  const {productsList, adjustmentRange, isChangeMode} = props;
+  const [initial] = useState(() => initialSettings(props));
+  const [settings, setSettings] = useState(initial);
+  const {product, temperature, cookingTime, isAutoHeatingEnabled} = settings;
+  const change = (change: Partial<ProgramSettings>) => setSettings(settle({...settings, ...change}, props));
+
+  const [isChecked, setIsChecked] = useState(false);
+  const errors = {
+    temperature: props.availableTemperatureSetting ? validatePickerValue(temperature) : undefined,
+    cookingTime: validatePickerValue(cookingTime),
+  };
+  const submit = () => {
+    setIsChecked(true);
+    if (!errors.temperature && !errors.cookingTime) props.onSubmit(settings);
+  };
+
+  const isTooCold = Number(temperature.value) <= LOWEST_AUTO_HEATING;
+  const isChanged = replaceEqualDeep(initial, settings) !== initial;
+  const [{from, step} = {from: 1, step: 1}] = adjustmentRange ?? [];
+  return (
+    <FormPage
+      footer={
+        (isChanged || !isChangeMode) && (
+          <Button size="large" isLoading={props.isLoading} onPress={submit}>
+            {isChangeMode ? 'Изменить' : 'Установить программу'}
+          </Button>
+        )
+      }
+    >
+      <Box mx="-12px">
+        <MultiCookerProgramIngredients
+          ingredients={productsList}
+          activeIngredient={product}
+          disabled={isChangeMode}
+          onPress={({id}) => change(chooseProduct(settings, String(id), productsList))}
+        />
+      </Box>
+      {props.availableTemperatureSetting && (
+        <OptionField
+          label="Температура"
+          placeholder="Выберите температуру"
+          options={props.temperatureList}
+          value={temperature}
+          onSelect={temperature => change({temperature})}
+          error={isChecked ? errors.temperature : undefined}
+        />
+      )}
+      <OptionField
+        label="Время приготовления"
+        placeholder="Выберите время приготовления"
+        options={
+          isGreatHeat(temperature, adjustmentRange)
+            ? createTimePickerItems([{from, step, to: LONGEST_GREAT_HEAT}])
+            : props.cookingTimeList
+        }
+        value={cookingTime}
+        onSelect={cookingTime => change({cookingTime})}
+        error={isChecked ? errors.cookingTime : undefined}
+      />
+      {props.availableAutoHeating && (
+        <TextItem
+          variant="bold"
+          title="Автоподогрев"
+          subCaption={
+            isTooCold
+              ? 'Автоподогрев работает при температуре выше 80°С'
+              : 'Чаша продолжит поддеживать температуру после завершения программы'
+          }
+          endAndronment={
+            <Switch
+              value={isAutoHeatingEnabled}
+              disabled={isTooCold}
+              onValueChange={isOn => change({isAutoHeatingEnabled: isOn})}
+            />
+          }
+        />
+      )}
+    </FormPage>
+  );
+};
+
+const initialSettings = (props: MultiCookerProgramSettingsProps) => {
+  const settings = {
+    product: props.defaultProductId,
+    temperature: props.defaultTemperature,
+    cookingTime: props.defaultCookingTime,
+    isAutoHeatingEnabled: props.defaultAutoHeating,
+  };
+  const {productsList, isChangeMode} = props;
+  return settle(isChangeMode ? settings : chooseProduct(settings, settings.product, productsList), props);
+};

@@ -1,0 +1,38 @@
+import {useOrder} from '@/entities/appliance';
+import {programChoice} from '@/entities/cooking';
+import type {LocalDevice} from '@/entities/device';
+import {useLink} from '@/entities/link';
+import {choiceSteps, type MultiCookerPreset, useMultiCooker} from '@/entities/multicooker';
+import {createProgramList, MultiCookerProgramSelect} from '@/pages/multi-cooker-program-select';
+import {useMove} from '@/shared/routes';
+import type {MultiCookerRoutes} from './routes';
+import {useTrackOrder} from './use-track-order';
+
+export const MultiCookerProgramSelectConnector = ({device}: {device: LocalDevice}) => {
+  const link = useLink(device);
+  const {presets, currentPreset, setProgram} = useMultiCooker(device);
+  const {to, toTop} = useMove<MultiCookerRoutes>();
+  useTrackOrder('multicookerProgramChoosing', link);
+  const {order, isUnderWay} = useOrder({
+    link,
+    steps: async (preset: MultiCookerPreset, link) => choiceSteps(device.model, preset, link, toTop),
+    onDone: preset => {
+      setProgram(preset.id);
+      if (preset.unavailableProgramSetting) toTop();
+      else to('multiCookerProgramSettings');
+    },
+  });
+
+  const select = (id?: number) => {
+    const preset = presets.find(preset => preset.id === id);
+    if (preset && link.can('SetFullProgram')) order(preset);
+    else toTop();
+  };
+  return (
+    <MultiCookerProgramSelect
+      {...programChoice(presets, currentPreset, createProgramList)}
+      isLoading={isUnderWay}
+      onSelect={select}
+    />
+  );
+};

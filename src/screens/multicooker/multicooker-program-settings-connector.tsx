@@ -1,0 +1,82 @@
+import {useOrder} from '@/entities/appliance';
+import type {LocalDevice} from '@/entities/device';
+import {useLink} from '@/entities/link';
+import {type MultiCookerPreset, settingsSteps, useMultiCooker} from '@/entities/multicooker';
+import {useGetState} from '@/entities/wifi-commands';
+import {
+  createTimePickerItems,
+  MultiCookerProgramSettings,
+  type ProgramSettings,
+} from '@/pages/multi-cooker-program-settings';
+import {apiErrorGuard} from '@/shared/api';
+import {getTemperatureItem, getTemperatureList, getTimeItem} from '@/shared/lib/picker-lists';
+import {joinTime, splitTime} from '@/shared/lib/time';
+import {useMove} from '@/shared/routes';
+import {useTrackOrder} from './use-track-order';
+
+type Props = {device: LocalDevice; isChangeMode?: boolean; currentCookingTime?: number};
+
+type Order = {preset: MultiCookerPreset; settings: Parameters<typeof settingsSteps>[1]};
+
+const temperatureList = getTemperatureList();
+
+export const MultiCookerProgramSettingsConnector = ({device, isChangeMode = false, ...route}: Props) => {
+  const link = useLink(device);
+  const isViaCloud = link.carrier === 'cloud';
+  const {currentPreset: preset, currentProgram, updateProgram} = useMultiCooker(device);
+  const {cookingTime, temperature, product, withHeating} = currentProgram;
+  const {toTop} = useMove();
+  useTrackOrder('multicookerProgramSettings', link);
+  // While it cooks, the cloud takes a temperature also for a program that has its own.
+  const {data} = useGetState({userDeviceId: device.id, enabled: isViaCloud, onError: apiErrorGuard()});
+  const isCooking = isViaCloud && data?.data.workMode === 'COOKING';
+  const availableTemperatureSetting = isCooking || !preset?.unavailableTemperatureSetting;
+  const availableAutoHeating = !preset?.unavailableAutoHeating;
+
+  const finish = ({settings}: Order) => {
+    const {temperature, cookingTime: cookTime, isHeating: withHeating, product} = settings;
+    updateProgram({temperature, cookTime, withHeating, ...(!isViaCloud && {product})});
+    toTop();
+  };
+  const {order, isUnderWay} = useOrder({
+    link,
+    steps: async ({preset, settings}: Order, link) => settingsSteps(preset, settings, link),
+    onDone: finish,
+  });
+
+  const submit = (chosen: ProgramSettings) => {
+    if (!preset) return toTop();
+    const temperature = Number(chosen.temperature.value);
+    const isTemperatureTold = !isViaCloud || availableTemperatureSetting;
+    const isHeatingTold = !isViaCloud || (availableAutoHeating && isTemperatureTold && temperature >= 80);
+    const settings = {
+      temperature: isTemperatureTold ? temperature : undefined,
+      cookingTime: splitTime(Number(chosen.cookingTime.value)),
+      isHeating: isHeatingTold ? chosen.isAutoHeatingEnabled : undefined,
+      product: Number(chosen.product),
+    };
+    // Out of reach, it is told with the next program.
+    if (link.state === 'ready') order({preset, settings});
+    else finish({preset, settings});
+  };
+
+  const products = preset?.products ?? [];
+  const {hours, minutes} = splitTime(route.currentCookingTime || joinTime(cookingTime));
+  return (
+    <MultiCookerProgramSettings
+      productsList={products.length > 1 ? products : []}
+      cookingTimeList={createTimePickerItems(preset?.adjustmentRange ?? [])}
+      adjustmentRange={isViaCloud ? (preset?.adjustmentRange ?? []) : undefined}
+      temperatureList={temperatureList}
+      defaultProductId={String(product)}
+      defaultTemperature={getTemperatureItem(temperature)}
+      defaultCookingTime={getTimeItem(hours, minutes)}
+      defaultAutoHeating={withHeating}
+      availableTemperatureSetting={availableTemperatureSetting}
+      availableAutoHeating={availableAutoHeating}
+      isChangeMode={isChangeMode}
+      isLoading={isUnderWay}
+      onSubmit={submit}
+    />
+  );
+};

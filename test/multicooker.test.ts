@@ -1,0 +1,119 @@
+import {EXECUTE, HEAT, WAIT_START} from '../home/appliances/multicooker-body';
+import {type At, journey} from './journey';
+import {press, readAndPress} from './press';
+import {says} from './says';
+import {signIn} from './sign-in';
+import {until} from './until';
+
+const MINUTE = 60_000;
+
+const choose = async ({page}: At, program: string) => {
+  await press(page, 'Выберите программу');
+  await page.getByRole('radio', {name: program}).click();
+  await press(page, 'Выбрать');
+};
+
+const setField = async ({page}: At, field: string, value: string) => {
+  await press(page, field);
+  await page.getByLabel('Варианты').getByText(value, {exact: true}).click();
+};
+
+journey(
+  'fish is steamed, also while the phone is out of its reach, and phone and cloud hear when it is done',
+  async at => {
+    const {page, home} = at;
+    const {user, cooker, clock, cloud, phone} = home.world;
+    phone.settings.remoteConfig = {is_notifications_available_v2: true};
+    await page.reload();
+    await signIn(page, user);
+    await press(page, 'Разрешить');
+    await press(page, 'Скороварка');
+    await choose(at, 'На пару');
+    await press(page, 'Рыба');
+    await press(page, 'Установить программу');
+    await says(page, '25 мин');
+    await press(page, 'Включить');
+    await says(page, 'Скоро начнёт готовить');
+    clock.pass(5 * MINUTE);
+    await says(page, '0:25');
+    await until(page, () => phone.notifications.scheduled.length === 1);
+
+    cooker.isInReach = false;
+    await says(page, 'Выключено');
+    clock.pass(10 * MINUTE);
+    cooker.isInReach = true;
+    await readAndPress(page, 'Переподключиться');
+    await says(page, '0:15');
+
+    clock.pass(15 * MINUTE);
+    await page.waitForResponse(/programs\/finish/);
+    await says(page, 'Выберите программу');
+    expect(cloud.history).toMatchObject([{deviceId: 'cooker', name: 'На пару'}]);
+    clock.pass(MINUTE);
+    expect(phone.notifications.shown).toMatchObject([{notification: {title: 'Программа завершена'}}]);
+  },
+);
+
+journey('soup that is ordered through the gateway in the evening is ready in the morning', async at => {
+  const {page, home} = at;
+  const {user, cooker, clock, cloud} = home.world;
+  for (const device of user.devices) device.managedByGateway = true;
+  await page.clock.setFixedTime(new Date(2027, 0, 15, 22, 0));
+  await signIn(page, user);
+  await press(page, 'Скороварка');
+  await choose(at, 'Суп');
+  await page.getByRole('switch').click();
+  await press(page, 'Установить программу');
+  await press(page, 'Отсрочка старта');
+  await press(page, 'Время готовности');
+  await press(page, 'Приготовить к');
+  await page.getByLabel('Время', {exact: true}).locator('input').fill('07:00');
+  await press(page, 'OK');
+  await press(page, 'Запустить');
+  await says(page, '8:00');
+
+  clock.pass(8 * 60 * MINUTE);
+  await says(page, '1:00');
+  clock.pass(60 * MINUTE);
+  await page.waitForResponse(/programs\/finish/);
+  await says(page, 'Подогрев включён');
+  expect([cooker.body.now().state, cloud.history]).toMatchObject([HEAT, [{name: 'Суп'}]]);
+});
+
+journey(
+  'over Wi-Fi a program is stopped, another one chosen, and its time changed while it cooks',
+  async at => {
+    const {page, home} = at;
+    const {user, multicooker} = home.world;
+    const {body, panel} = multicooker;
+    await signIn(page, user);
+    await says(page, '35 мин');
+    await press(page, 'Мультиварка');
+    await says(page, '0:35');
+    await press(page, 'Выключить');
+    await says(page, 'Готова к работе');
+    await press(page, 'Программа');
+    await page.getByRole('radio', {name: 'Суп'}).click();
+    await press(page, 'Выбрать');
+    await setField(at, 'Время приготовления', '45 мин');
+    await press(page, 'Установить программу');
+    await says(page, '45 мин');
+    expect([body.now().state, body.food]).toMatchObject([WAIT_START, {program: 2, cookMinutes: 45}]);
+    await readAndPress(page, 'Включить');
+    await says(page, '0:45');
+
+    await press(page, 'Настройка программы');
+    await setField(at, 'Время приготовления', '2 часа');
+    await press(page, 'Изменить');
+    await says(page, '2:00');
+    expect(body.now().state).toBe(EXECUTE);
+    await page.getByRole('switch', {name: 'Звуковые сигналы'}).click();
+    await until(page, () => panel.mute);
+
+    multicooker.isInReach = false;
+    await says(page, 'Выключено');
+    multicooker.isInReach = true;
+    await readAndPress(page, 'Переподключиться');
+    await says(page, '2:00');
+  },
+);
