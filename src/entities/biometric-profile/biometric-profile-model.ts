@@ -34,7 +34,6 @@ const profile = createRecordStore<Facts>(biometricProfileDefaults, {
 });
 
 export const updatePartial = profile.update;
-export const resetBiometricProfile = profile.reset;
 export const setWeightTarget = updatePartial.prepend((grams: number | null) => ({
   weightTarget: toTarget(grams),
 }));

@@ -2,10 +2,7 @@ import {type CreateAnthropometricsRequest, scalesApi} from '@/shared/api';
 import {mutationHook, PAGE_SIZE, pagedQueryHook, queryClient} from '@/shared/api/query';
 import {setWeightHistory} from './weight-history';
 
-export const WEIGHT_HISTORY_QUERY_KEYS = {
-  all: ['weight-history-all'],
-  history: ['weight-history-all', 'weight-history'],
-};
+export const WEIGHT_HISTORY_QUERY_KEYS = {history: ['weight-history-all', 'weight-history']};
 
 /** The chart's series, of whatever period. */
 const SERIES = ['scales'];

@@ -1,4 +1,4 @@
-import {convert, formatOz} from './units';
+import {convert, formatOz, toKilograms} from './units';
 
 test('weights and lengths convert with the precision of their unit', () => {
   expect([
@@ -11,6 +11,11 @@ test('weights and lengths convert with the precision of their unit', () => {
     convert.gramsToOunces(1000),
     convert.ouncesToGrams(10),
   ]).toEqual([1.75, 175, 72.4, 72350, 40, 2.5, 35.3, 283]);
+});
+
+test('a person weighs the same on a scale that is set to pounds or stones', () => {
+  const weights = [toKilograms(155.25, 'lb'), toKilograms(11.1, 'ST'), toKilograms(70.42, 'KG')];
+  expect(weights.map(convert.kilogramsToGrams)).toEqual([70_420, 70_488, 70_420]);
 });
 
 test.each([

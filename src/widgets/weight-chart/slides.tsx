@@ -31,6 +31,8 @@ const NEAR = 2;
 export const Slides = ({count, width, height, index, onChange, render, ...names}: SlidesProps) => {
   const position = useSharedValue(index);
   const start = useSharedValue(index);
+  /** Where the last turn leads, also when the next begins before its end. */
+  const goal = useSharedValue(index);
   const [drawnAround, drawAround] = useState(index);
 
   const within = (slide: number) => {
@@ -43,6 +45,7 @@ export const Slides = ({count, width, height, index, onChange, render, ...names}
   };
   const turnTo = (slide: number) => {
     'worklet';
+    goal.value = slide;
     if (Math.abs(slide - drawnAround) >= NEAR) scheduleOnRN(drawAround, slide);
     position.value = withTiming(slide, {duration: 250}, isDone => {
       if (isDone) scheduleOnRN(rest, slide);
@@ -59,9 +62,8 @@ export const Slides = ({count, width, height, index, onChange, render, ...names}
       position.value = within(start.value + translationX / width);
     })
     .onEnd(({velocityX}) => {
-      const from = Math.round(start.value);
       const thrown = Math.round(position.value + (velocityX * 0.15) / width);
-      turnTo(within(Math.min(Math.max(thrown, from - 1), from + 1)));
+      turnTo(within(Math.min(Math.max(thrown, goal.value - 1), goal.value + 1)));
     });
   const moved = useAnimatedStyle(() => ({transform: [{translateX: position.value * width}]}));
   const near = Array.from({length: 2 * NEAR + 1}, (_, at) => drawnAround - NEAR + at);

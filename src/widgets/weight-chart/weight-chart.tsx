@@ -45,9 +45,9 @@ export const WeightChart = ({isBodyParamsAvailable, targetWeight}: WeightChartPr
         activeTabValue={chartType}
         onPress={setChartType}
       />
-      {/* Another period begins anew, at its latest slide. */}
+      {/* It begins anew, at the latest slide, with another kind of period, and when the present one is over. */}
       <ChartCard
-        key={chartPeriod}
+        key={chartPeriod + getSegment(chartPeriod, 0, new Date()).startDate}
         chartPeriod={chartPeriod}
         chartType={chartType}
         targetWeight={targetWeight}
