@@ -116,7 +116,7 @@ export const createWorld = () => {
   const guest: User = {
     ...structuredClone(user),
     phoneNumber: '79007654321',
-    profile: {...user.profile, firstName: 'Борис', lastName: 'Сидоров', middleName: 'Ильич'},
+    profile: {...user.profile, firstName: 'Борис', lastName: 'Сидоров', email: 'boris@example.com'},
     inbox: [],
     devices: [],
   };

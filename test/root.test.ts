@@ -1,5 +1,6 @@
 import {journey} from './journey';
 import {press} from './press';
+import {says} from './says';
 import {signIn} from './sign-in';
 
 journey(
@@ -21,9 +22,10 @@ journey(
 journey('an invitation waits until somebody has signed in, and leads back home', async ({page, home}) => {
   const {phone, user} = home.world;
   await page.getByRole('button', {name: 'Войти'}).waitFor();
-  phone.openLink('https://corvane.example/share?token=invited');
+  phone.openLink('https://link.corvane.example/share?token=used');
   await signIn(page, user);
-  await press(page, 'Назад');
+  await says(page, 'Ссылка более неактивна. Запросите ссылку повторно и попробуйте ещё раз');
+  await press(page, 'Закрыть');
   await page.getByText('Мой дом').waitFor();
 });
 

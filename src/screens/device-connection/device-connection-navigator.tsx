@@ -1,5 +1,5 @@
 import {ConnectSharedDeviceRoomCreateScreen} from '@/screens/rooms';
-import {ComingSoon, type RouteRow, RouteStack, type RouteTable} from '@/shared/ui/stack';
+import {type RouteRow, RouteStack, type RouteTable} from '@/shared/ui/stack';
 import {ConnectDevicePendingScreen} from './bluetooth';
 import {ConnectDeviceListScreen, ConnectDeviceNotListedScreen} from './catalogue';
 import {LeaveItem} from './leave-item';
@@ -12,6 +12,14 @@ import {
 } from './results';
 import type {AddingRoutes} from './routes';
 import {ScanningNavigator} from './scanning-navigator';
+import {
+  ConnectSharedDeviceFailedScreen,
+  ConnectSharedDevicePendingScreen,
+  ConnectSharedDeviceRenameScreen,
+  ConnectSharedDeviceRoomScreen,
+  ConnectSharedDeviceSuccessScreen,
+  ConnectSharedDeviceVerifyEmailConfirmScreen,
+} from './shared-device';
 import {
   ConnectSharedDeviceVerifyEmailScreen,
   ConnectTuyaDeviceBLEInstructionsScreen,
@@ -75,18 +83,18 @@ const routes: RouteTable<AddingRoutes> = {
   connectTuyaVerifyEmail: {screen: ConnectTuyaVerifyEmailScreen},
   connectTuyaVerifyEmailConfirm: {screen: ConnectTuyaVerifyEmailConfirmScreen},
 
-  connectSharedDevice: {screen: ComingSoon, ...closesToMain},
+  connectSharedDevice: {screen: ConnectSharedDevicePendingScreen, ...closesToMain},
   connectSharedDeviceFailed: {
-    screen: ComingSoon,
+    screen: ConnectSharedDeviceFailedScreen,
     headerBackground,
     options: {...nothing, gestureEnabled: false},
   },
-  connectSharedDeviceSuccess: {screen: ComingSoon, ...closesToMain},
-  connectSharedDeviceRename: {screen: ComingSoon, options: nothing},
-  connectSharedDeviceRoom: {screen: ComingSoon, header: 'Выбор комнаты', headerBackground},
+  connectSharedDeviceSuccess: {screen: ConnectSharedDeviceSuccessScreen, ...closesToMain},
+  connectSharedDeviceRename: {screen: ConnectSharedDeviceRenameScreen, options: nothing},
+  connectSharedDeviceRoom: {screen: ConnectSharedDeviceRoomScreen, header: 'Выбор комнаты', headerBackground},
   connectSharedDeviceRoomCreate: {screen: ConnectSharedDeviceRoomCreateScreen, header: 'Новая комната'},
   connectSharedDeviceVerifyEmail: {screen: ConnectSharedDeviceVerifyEmailScreen},
-  connectSharedDeviceVerifyEmailConfirm: {screen: ComingSoon},
+  connectSharedDeviceVerifyEmailConfirm: {screen: ConnectSharedDeviceVerifyEmailConfirmScreen},
 };
 
 /** The way of a new device into the account. */

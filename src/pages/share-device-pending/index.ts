@@ -1,0 +1,1 @@
+export {ShareDevicePending} from './ui/share-device-pending';

@@ -1,0 +1,5 @@
+import {ShareDevicePending} from './share-device-pending';
+
+export default {title: 'ui/pages/ShareDevicePending', component: ShareDevicePending};
+
+export const ConnectDevicePendingStory = () => <ShareDevicePending />;

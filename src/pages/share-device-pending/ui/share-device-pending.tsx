@@ -1,0 +1,1 @@
+export {ConnectingPage as ShareDevicePending} from '@/widgets/device-setup';

@@ -1,0 +1,8 @@
+export {ConnectSharedDevicePendingScreen} from './pending-screen';
+export {ConnectSharedDeviceRoomScreen} from './room-screen';
+export {
+  ConnectSharedDeviceFailedScreen,
+  ConnectSharedDeviceRenameScreen,
+  ConnectSharedDeviceSuccessScreen,
+  ConnectSharedDeviceVerifyEmailConfirmScreen,
+} from './screens';
