@@ -1,4 +1,5 @@
 import {act, renderHook} from '@testing-library/react-native';
+import {DeviceModel, type DeviceWithToken} from '@/entities/device';
 import {flag, number, record} from '@/shared/lib/shape';
 import {resetSessionDomainStores} from '@/shared/lib/store';
 import {keyValue} from '@/shared/platform/key-value';
@@ -28,4 +29,20 @@ test('a program stays on the phone field by field, by device, and is written onl
   act(() => result.current.updateProgram(null));
   expect(result.current.program).toEqual({});
   expect(store.$deviceState.getState().other).toEqual({program: {programId: 9}});
+});
+
+test('the program of a device that the account has lost is forgotten, not that of one whose user signs out', () => {
+  const store = createProgramStore('lostStore', shape);
+  const list = (...ids: string[]) =>
+    act(() => DeviceModel.replaceDevices(ids.map(id => ({id}) as DeviceWithToken)));
+  const kept = () => Object.keys(store.$deviceState.getState());
+  list('oven', 'cooker', 'baker');
+  for (const deviceId of ['oven', 'cooker', 'baker']) store.setNewProgram({deviceId, programId: 1});
+  list('oven', 'cooker');
+  expect(kept()).toEqual(['oven', 'cooker']);
+  act(() => DeviceModel.removeDeviceById('cooker'));
+  expect(kept()).toEqual(['oven']);
+  act(() => resetSessionDomainStores());
+  list('of-another-user');
+  expect(kept()).toEqual(['oven']);
 });

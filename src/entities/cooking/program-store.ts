@@ -1,6 +1,7 @@
 import {replaceEqualDeep} from '@tanstack/react-query';
 import {createEvent} from 'effector';
 import {useStoreMap} from 'effector-react';
+import {DeviceModel} from '@/entities/device';
 import {number, record, recordOf, type Shape} from '@/shared/lib/shape';
 import {createAppStore} from '@/shared/lib/store';
 
@@ -27,7 +28,10 @@ export const createProgramStore = <Program extends {programId?: number}>(
       put(states, deviceId, {...states[deviceId]?.program, ...fields} as unknown as Program),
     )
     .on(setNewProgram, (states, {deviceId, programId}) => put(states, deviceId, {programId} as Program))
-    .on(resetDeviceProgram, (states, {deviceId}) => put(states, deviceId, nothing as Program));
+    .on(resetDeviceProgram, (states, {deviceId}) => put(states, deviceId, nothing as Program))
+    .on(DeviceModel.devicesGone, (states, ids) =>
+      Object.fromEntries(Object.entries(states).filter(([id]) => !ids.includes(id))),
+    );
 
   return {$deviceState, updateDeviceProgram, setNewProgram, resetDeviceProgram};
 };

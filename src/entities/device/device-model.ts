@@ -12,6 +12,9 @@ export const changeDeviceManagement = createEvent<{id: string; isManagedByGatewa
 export const removeDeviceById = createEvent<string>();
 export const resetDevices = createEvent();
 
+/** The ids of devices that the account has no longer: the phone forgets what it keeps of them. */
+export const devicesGone = createEvent<string[]>();
+
 /** The account's devices as the cloud last listed them, and what the user has changed since. */
 export const $devicesStore = createAppStore<LocalDevice[]>([], {session: true, persist: 'devices', shape})
   .on(replaceDevices, (devices, listed) => listed.map(device => toList(device, devices)))
@@ -28,6 +31,18 @@ export const $devicesStore = createAppStore<LocalDevice[]>([], {session: true, p
 
 export const $deviceIds = $devicesStore.map(devices => devices.map(({id}) => id));
 
+let listed = $deviceIds.getState();
+
+const compare = (tellGone?: typeof devicesGone) => () => {
+  const gone = listed.filter(id => !$deviceIds.getState().includes(id));
+  listed = $deviceIds.getState();
+  if (gone.length > 0) tellGone?.(gone);
+};
+
+addDevice.watch(compare());
+replaceDevices.watch(compare(devicesGone));
+removeDeviceById.watch(compare(devicesGone));
+
 replaceDevices.watch(devices => changePairTokens(() => tokensOf(devices)));
 addDevice.watch(device => changePairTokens(tokens => new Map([...tokens, ...tokensOf([device])])));
 removeDeviceById.watch(gone =>
@@ -35,6 +50,7 @@ removeDeviceById.watch(gone =>
 );
 for (const ended of [resetDevices, resetSessionDomainStores]) {
   ended.watch(() => changePairTokens(() => new Map()));
+  ended.watch(compare()); // whoever signs out still has them
 }
 
 // JSON has left out the way to the token.
