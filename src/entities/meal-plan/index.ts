@@ -11,6 +11,7 @@
 export {
   countTrays,
   joinMealPlans,
+  mealPlanText,
   type ParsedMealPlan,
   parseMealPlans,
   switchMealPlan,

@@ -15,26 +15,29 @@ type Feeding = {
   isOn: boolean;
 };
 
-/** A plan as it is listed, with the record that it was read from. */
-export type ParsedMealPlan = Feeding & {record: string; time: string};
+/** A plan as it is listed, with the record that it was read from. Its `id` stays when it is switched. */
+export type ParsedMealPlan = Feeding & {id: string; record: string; time: string};
 
 export const countTrays = (dpMap: {manual_feed?: string; manual_feed2?: string}): Trays =>
   dpMap.manual_feed && dpMap.manual_feed2 ? 2 : 1;
 
 export const parseMealPlans = (text: unknown, trays: Trays): ParsedMealPlan[] => {
   const width = widthOf(trays);
-  const records = cleanText(text).match(new RegExp(`.{1,${width}}`, 'g')) ?? [];
+  const records = mealPlanText(text).match(new RegExp(`.{1,${width}}`, 'g')) ?? [];
   return records
     .map(record => record.padStart(width, '0'))
     .filter(record => !isBlank(record))
     .map(readRecord);
 };
 
-const readRecord = (record: string): ParsedMealPlan => {
+const readRecord = (record: string, place: number, records: string[]): ParsedMealPlan => {
+  const content = record.slice(0, -2);
+  const twins = records.slice(0, place).filter(other => other.startsWith(content)).length;
   const [flags = 0, hours = 0, minutes = 0, ...rest] = (record.match(/../g) ?? []).map(byte =>
     Number.parseInt(byte, 16),
   );
   return {
+    id: `${content}-${twins}`,
     record,
     days: WEEK.filter((_, place) => flags & flagOf(place)),
     hours,
@@ -62,7 +65,7 @@ export const joinMealPlans = (records: string[], trays: Trays) =>
   records.join('') || '0'.repeat(widthOf(trays));
 
 /** As the feeder reports it: one that has no plans yet may report nothing. */
-export const cleanText = (text: unknown) =>
+export const mealPlanText = (text: unknown) =>
   typeof text === 'string' && /^[\da-f]*$/i.test(text) ? text : '';
 
 const widthOf = (trays: Trays) => (trays === 2 ? 12 : 10);

@@ -14,6 +14,8 @@ const headerBackground = 'additional';
 
 // Each family's own, which its control page opens too: loaded with the family.
 const airCleaner = () => import('@/screens/air-cleaner');
+const vacuumCleaner = () => import('@/screens/vacuum-cleaner');
+const petSupplies = () => import('@/screens/pet-supplies');
 
 const routes: RouteTable<DeviceSettingsRoutes, OfDevice> = {
   deviceSettingsHome: {screen: DeviceSettingsHomeScreen, header: 'Настройки', headerBackground},
@@ -23,18 +25,34 @@ const routes: RouteTable<DeviceSettingsRoutes, OfDevice> = {
   deviceHistory: {screen: DeviceHistoryScreen, header: 'История', headerBackground},
   deviceDocumentation: {screen: DeviceDocumentationScreen, header: 'Документация', headerBackground},
   deviceFirmwareUpdate: {screen: DeviceFirmwareUpdateScreen, header: 'Обновление ПО', headerBackground},
-  deviceScheduleCreate: {screen: ComingSoon, header: 'Добавление сценария', headerBackground},
-  deviceScheduleDaySelect: {screen: ComingSoon, header: 'Выбор дней', headerBackground},
+  deviceScheduleCreate: {
+    screen: lazyScreen('DeviceScheduleCreateScreen', vacuumCleaner),
+    header: 'Добавление сценария',
+    headerBackground,
+  },
+  deviceScheduleDaySelect: {
+    screen: lazyScreen('DeviceScheduleDaySelectScreen', vacuumCleaner),
+    header: 'Выбор дней',
+    headerBackground,
+  },
   deviceScheduleList: {screen: ComingSoon, header: 'Сценарии', headerBackground},
-  deviceScheduleUpdate: {screen: ComingSoon, header: 'Настройка сценария', headerBackground},
+  deviceScheduleUpdate: {
+    screen: lazyScreen('DeviceScheduleUpdateScreen', vacuumCleaner),
+    header: 'Настройка сценария',
+    headerBackground,
+  },
   deviceResetFilter: {
     screen: lazyScreen('AirCleanerResetFilterScreen', airCleaner),
     header: 'Сброс ресурса фильтра',
     headerBackground,
   },
-  deviceFilterReplaceReminder: {screen: ComingSoon, header: 'Установка ресурса фильтра', headerBackground},
+  deviceFilterReplaceReminder: {
+    screen: lazyScreen('DeviceFilterReplaceReminderScreen', petSupplies),
+    header: 'Установка ресурса фильтра',
+    headerBackground,
+  },
   deviceCleanTimeReminder: {
-    screen: ComingSoon,
+    screen: lazyScreen('DeviceCleanTimeReminderScreen', petSupplies),
     header: 'Установка ресурса очистки устройства',
     headerBackground,
   },

@@ -1,1 +1,2 @@
 export {PetSuppliesNavigatorConnector} from './pet-supplies-navigator';
+export {DeviceCleanTimeReminderScreen, DeviceFilterReplaceReminderScreen} from './reminders';

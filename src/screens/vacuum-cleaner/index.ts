@@ -1,1 +1,6 @@
+export {
+  DeviceScheduleCreateScreen,
+  DeviceScheduleDaySelectScreen,
+  DeviceScheduleUpdateScreen,
+} from './schedule';
 export {VacuumCleanerNavigatorConnector} from './vacuum-cleaner-navigator';

@@ -1,9 +1,12 @@
+import {VacuumCleanerSchedule} from '@/pages/vacuum-cleaner-schedule';
 import {deviceStack} from '@/screens/gated-stack';
-import {ComingSoon} from '@/shared/ui/stack';
+import {tuyaScreen} from '@/widgets/device-screen';
 import type {VacuumCleanerRoutes} from './routes';
+import {VacuumCleanerConnector} from './vacuum-cleaner-connector';
+import {VacuumCleanerSettingsConnector} from './vacuum-cleaner-settings-connector';
 
 export const VacuumCleanerNavigatorConnector = deviceStack<VacuumCleanerRoutes>({
-  vacuumCleanerHome: {screen: ComingSoon, header: 'Пылесос'},
-  vacuumCleanerSchedule: {screen: ComingSoon, header: 'Расписание уборки'},
-  vacuumCleanerSettings: {screen: ComingSoon, header: 'Настройки'},
+  vacuumCleanerHome: {screen: tuyaScreen(VacuumCleanerConnector), header: 'Пылесос'},
+  vacuumCleanerSchedule: {screen: VacuumCleanerSchedule, header: 'Расписание уборки'},
+  vacuumCleanerSettings: {screen: tuyaScreen(VacuumCleanerSettingsConnector), header: 'Настройки'},
 });

@@ -3,7 +3,8 @@ import type {IconName} from '@/shared/ui/icons';
 export type VacuumCleanerStatus = 'READY' | 'INPROGRESS' | 'PAUSED' | 'NOT_AVAILABLE' | 'unknown';
 
 type Label = {title: string; icon: IconName};
-type Labels = Record<string, Label>;
+/** By value. */
+export type Labels = Partial<Record<string, Label>>;
 
 const off: Pick<Label, 'title'> = {title: 'Выключено'};
 const weak = {title: 'Слабая'};

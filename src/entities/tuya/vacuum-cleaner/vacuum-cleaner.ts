@@ -1,6 +1,6 @@
 import {getPropBoolean, getPropNumber, getPropString} from '@/shared/lib/props';
 import {type TuyaReading, tuyaFamily} from '../family';
-import {type VacuumCleanerKey, type VacuumCleanerStatus, vacuumCleanerDataMap} from './products';
+import {type Labels, type VacuumCleanerKey, type VacuumCleanerStatus, vacuumCleanerDataMap} from './products';
 
 export type {VacuumCleanerStatus} from './products';
 
@@ -45,13 +45,10 @@ const minutesOf = (reading: TuyaReading<VacuumCleanerKey>) => {
 };
 
 /** A value that the app has no words for is offered all the same. */
-const optionsOf = (reading: TuyaReading<VacuumCleanerKey>, key: VacuumCleanerKey, labels: object = {}) =>
-  (schemaOf(reading, key)?.range ?? []).map(value => ({
-    value,
-    title: '',
-    icon: '',
-    ...(labels as Record<string, {title: string; icon: string}>)[value],
-  }));
+const optionsOf = (reading: TuyaReading<VacuumCleanerKey>, key: VacuumCleanerKey, labels: Labels = {}) =>
+  (schemaOf(reading, key)?.range ?? []).map(value => ({value, ...(labels[value] ?? wordless)}));
+
+const wordless = {title: '', icon: ''} as const;
 
 export const useVacuumCleaner = tuyaFamily({
   dataPoints: productId => vacuumCleanerDataMap[productId]?.dp,

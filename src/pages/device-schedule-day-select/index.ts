@@ -1,0 +1,1 @@
+export {DeviceScheduleDaySelect, type DeviceScheduleDaySelectProps} from './device-schedule-day-select';

@@ -1,0 +1,5 @@
+export {
+  DeviceScheduleForm,
+  type DeviceScheduleFormProps,
+  type DeviceScheduleFormValues,
+} from './ui/device-schedule-form';

@@ -1,0 +1,1 @@
+export {DeviceHistory, type DeviceHistoryProps} from './device-history';

@@ -1,0 +1,1 @@
+export {type MealPlanWish, PetSuppliesMealPlanForm} from './ui/pet-supplies-meal-plan-form';

@@ -1,0 +1,1 @@
+export {PetSupplies, type PetSuppliesProps} from './ui/pet-supplies';

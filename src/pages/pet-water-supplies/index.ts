@@ -1,0 +1,1 @@
+export {PetWaterSupplies, type PetWaterSuppliesProps} from './ui/pet-water-supplies';

@@ -1,0 +1,1 @@
+export {VacuumCleanerSchedule} from './vacuum-cleaner-schedule';

@@ -1,0 +1,1 @@
+export {VacuumCleanerSettings, type VacuumCleanerSettingsProps} from './ui/vacuum-cleaner-settings';

@@ -1,0 +1,1 @@
+export {VacuumCleaner, type VacuumCleanerProps} from './ui/vacuum-cleaner-page/vacuum-cleaner';

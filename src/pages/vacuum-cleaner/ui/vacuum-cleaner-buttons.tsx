@@ -1,0 +1,53 @@
+import {Box} from '@/shared/ui/atoms';
+import {DeviceButton, type DeviceButtonProps} from '@/shared/ui/molecules';
+import {BottomSheetTemplate} from '@/shared/ui/templates';
+
+export type VacuumCleanerButtonsProps = {
+  /** Any other state has no buttons. */
+  state: 'READY' | 'INPROGRESS' | 'PAUSED' | (string & {});
+  onAutomaticCleanningPress: () => void;
+  onCleanningSettingsPress: () => void;
+  onPausePress: () => void;
+  onResumePress: () => void;
+  onTurnOffPress: () => void;
+};
+
+/** What can be done now. The buttons change once the robot says that it has obeyed. */
+export const VacuumCleanerButtons = ({state, ...on}: VacuumCleanerButtonsProps) => {
+  const turnOff: DeviceButtonProps = {
+    title: 'Выключить',
+    icon: 'IconLightningOffOn',
+    variant: 'additional',
+    onPress: on.onTurnOffPress,
+  };
+  const buttons: Record<string, DeviceButtonProps[]> = {
+    READY: [
+      {title: 'Автоматическая уборка', icon: 'IconPowerOn', onPress: on.onAutomaticCleanningPress},
+      {
+        title: 'Настройка уборки',
+        icon: 'IconDocument',
+        variant: 'secondary',
+        onPress: on.onCleanningSettingsPress,
+      },
+    ],
+    INPROGRESS: [
+      {title: 'Пауза', icon: 'IconClockFullsize', variant: 'secondary', onPress: on.onPausePress},
+      turnOff,
+    ],
+    PAUSED: [
+      {title: 'Продолжить', icon: 'IconPowerOn', variant: 'secondary', onPress: on.onResumePress},
+      turnOff,
+    ],
+  };
+  return (
+    <BottomSheetTemplate>
+      <Box flexDirection="row" style={{gap: 8}}>
+        {buttons[state]?.map((button, place) => (
+          // One button in each place, so that a second tap knows that the first has changed its meaning.
+          // biome-ignore lint/suspicious/noArrayIndexKey: the place is what counts
+          <DeviceButton key={place} {...button} size="large" style={{flex: 1}} />
+        ))}
+      </Box>
+    </BottomSheetTemplate>
+  );
+};

@@ -1,0 +1,30 @@
+import {useQuery} from '@tanstack/react-query';
+import {getDPLog} from '@/entities/tuya';
+import {DeviceHistory} from '@/pages/pet-supplies-history';
+import {useOutcome} from '@/shared/api/query';
+import {useTrackScreenView} from '@/shared/lib/analytics';
+import {say} from '@/shared/lib/snack';
+import type {TuyaScreenProps} from '@/widgets/device-screen';
+import {readFeedingLog, schemDpReport} from './feeding-log';
+
+export const PetSuppliesHistoryConnector = ({tuyaDeviceId}: TuyaScreenProps) => {
+  useTrackScreenView({screenClass: 'devices', screen: 'petSuppliesHistory'});
+  const {data = [], isLoading, refetch} = useGetDpHistory(tuyaDeviceId);
+  return <DeviceHistory history={data} isLoading={isLoading} onRefresh={refetch} />;
+};
+
+const useGetDpHistory = (devId: string) => {
+  const queryKey = ['feeding-log', devId];
+  useOutcome(queryKey, {onError: tellNotLoaded});
+  return useQuery({
+    queryKey,
+    queryFn: async () => readFeedingLog(await getDPLog({devId, dpIds, offset: 0, limit: 1000})),
+    gcTime: 0,
+  });
+};
+
+const dpIds = [schemDpReport.feed_report, schemDpReport.feed_report2];
+
+const tellNotLoaded = say('Ошибка загрузки истории устройства. Попробуйте ещё раз.', {
+  hideAfterInteraction: true,
+});

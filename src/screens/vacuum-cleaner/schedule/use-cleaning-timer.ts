@@ -1,0 +1,51 @@
+import {
+  buildTimer,
+  DUST_COLLECTION_RANGE,
+  deviceScheduleModel,
+  mapRanges,
+  SCHEDULE_LOOPS_RANGE,
+} from '@/entities/device-schedule';
+import {useVacuumCleaner} from '@/entities/tuya';
+import type {DeviceScheduleFormValues} from '@/pages/device-schedule-form';
+import type {TuyaTimer} from '@/shared/platform/tuya';
+
+/** Between the form of a scenario and the timer that has the vacuum clean. */
+export const useCleaningTimer = (deviceId: string) => {
+  const {ranges, utils} = useVacuumCleaner({tuyaDeviceId: deviceId});
+  const chosenDays = deviceScheduleModel.useDeviceSchedule();
+  const choices = {
+    loopsRange: mapRanges(SCHEDULE_LOOPS_RANGE),
+    suctionRange: mapRanges(ranges?.suction ?? []),
+    dustCollectionRange: mapRanges(DUST_COLLECTION_RANGE),
+    cisternRange: mapRanges(ranges?.cistern ?? []),
+  };
+  return {
+    choices,
+    toTimer: ({time, loops, suction, cistern, dustCollection}: DeviceScheduleFormValues) =>
+      buildTimer({
+        deviceId,
+        time,
+        loops: loops.value,
+        chosenDays,
+        dps: utils.mapScheduleFormToDPPayload({
+          pause: false,
+          switch_go: true,
+          suction: suction.value,
+          cistern: cistern.value,
+          dust_collection_num: dustCollection.value,
+        }),
+      }),
+    /** A timer on days of its own leaves the choice to the page of days. */
+    toForm: ({time, loops, dps}: Pick<TuyaTimer, 'time' | 'loops' | 'dps'>) => {
+      const set = utils.mapScheduleDPPayloadToForm(dps);
+      const [hours = 0, minutes = 0] = time.split(':').map(Number);
+      return {
+        time: new Date(new Date().setHours(hours, minutes)),
+        loops: choices.loopsRange.find(({value}) => value && value === loops) ?? choices.loopsRange.at(-1),
+        suction: choices.suctionRange.find(({value}) => value === set?.suction),
+        dustCollection: choices.dustCollectionRange.find(({value}) => value === set?.dust_collection_num),
+        cistern: choices.cisternRange.find(({value}) => value === set?.cistern),
+      };
+    },
+  };
+};

@@ -1,0 +1,1 @@
+export {FeedPortions, type FeedPortionsProps, MAX_PORTIONS} from './feed-portions';
