@@ -34,6 +34,18 @@ export type User = {
     targetWeight?: number;
   };
   weighings: Weighing[];
+  /** The user's own, for the kitchen scales; nutrition is that of 100 grams. */
+  products: Product[];
+};
+
+type Product = {
+  id: string;
+  name: string;
+  calories: number;
+  proteinGrams: number;
+  fatGrams: number;
+  carbohydratesGrams: number;
+  shared: boolean;
 };
 
 export type Weighing = {
@@ -112,6 +124,7 @@ export const createWorld = () => {
     devices: createHousehold(near),
     biometrics: {},
     weighings: [],
+    products: [],
   };
   const guest: User = {
     ...structuredClone(user),

@@ -47,6 +47,7 @@ export const accounts: Operations = {
       devices: [],
       biometrics: {},
       weighings: [],
+      products: [],
     };
     world.users.push(user);
     return openSession(world, user);

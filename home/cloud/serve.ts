@@ -8,6 +8,7 @@ import {gateway} from './gateway';
 import {history} from './history';
 import {notifications} from './notifications';
 import {type Call, type Operations, Refusal} from './operation';
+import {products} from './products';
 import {rooms} from './rooms';
 import {sharing} from './sharing';
 import {tuya} from './tuya';
@@ -26,6 +27,7 @@ const signedIn = table({
   ...commands,
   ...tuya,
   ...weighings,
+  ...products,
 });
 
 export const serveCloud = async (world: World, request: IncomingMessage, response: ServerResponse) => {

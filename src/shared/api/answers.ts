@@ -155,7 +155,7 @@ const nutrition = {
   carbohydratesGrams: number,
 };
 
-const product = record({...nutrition, id}, {source: openText<ProductsSourcesEnum>()});
+export const product = record({...nutrition, id}, {source: openText<ProductsSourcesEnum>()});
 
 const userProduct = record({
   ...nutrition,

@@ -7,7 +7,7 @@
  * Every answer passes its shape before anybody sees it, so that no caller checks again.
  */
 export type * from './answers';
-export {notificationRecord} from './answers';
+export {notificationRecord, product} from './answers';
 export * from './apis';
 export type * from './bodies';
 export type * from './catalogue';

@@ -5,7 +5,7 @@ import type {PickerItem} from './picker-lists';
 type Settings = {message?: string};
 type SizeSettings = Settings & {size: number};
 
-const WRONG_NUMBER = 'Неправильный формат числа';
+export const WRONG_NUMBER = 'Неправильный формат числа';
 
 export const required =
   ({message = 'Поле, обязательное для заполнения'}: Settings = {}) =>
@@ -49,11 +49,15 @@ export const getNameValidator =
   };
 
 /** For a typed number. A text that is none has a validator of its own. */
-export const atLeast = (min: number, unit: string) => (value: string) =>
-  Number(value) < min ? `Минимальное значение ${min} ${unit}` : undefined;
+export const atLeast =
+  (min: number, unit = '') =>
+  (value: string) =>
+    Number(value) < min ? `Минимальное значение ${min} ${unit}`.trim() : undefined;
 
-export const atMost = (max: number, unit: string) => (value: string) =>
-  Number(value) > max ? `Максимальное значение ${max} ${unit}` : undefined;
+export const atMost =
+  (max: number, unit = '') =>
+  (value: string) =>
+    Number(value) > max ? `Максимальное значение ${max} ${unit}`.trim() : undefined;
 
 export const isNumberOrFloat = (value: string | number) =>
   typeof value === 'number' || /^-?\d*(\.\d+)?$/.test(value) ? undefined : WRONG_NUMBER;

@@ -1,0 +1,1 @@
+export {KitchenScalesAddProductPage} from './ui/kitchen-scales-add-product';

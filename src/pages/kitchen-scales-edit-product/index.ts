@@ -1,0 +1,1 @@
+export {KitchenScalesEditProduct} from './ui/kitchen-scales-edit-product';

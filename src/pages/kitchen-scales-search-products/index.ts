@@ -1,0 +1,4 @@
+export {
+  KitchenScalesSearchProducts,
+  type KitchenScalesSearchProductsProps,
+} from './ui/kitchen-scales-search-products';

@@ -1,0 +1,64 @@
+import {useGetProductsMy, usePostProductsMy, usePutProductsMy} from '@/entities/products';
+import {MyProductsDetailPage, type ProductValues} from '@/pages/kitchen-scales-my-products-detail';
+import type {CreateUserProductRequest} from '@/shared/api';
+import {snackOnFailure} from '@/shared/api/snack-on-failure';
+import {useTrackScreenView} from '@/shared/lib/analytics';
+import {useOneAtATime} from '@/shared/lib/handlers';
+import {alert} from '@/shared/platform/alert';
+import {useMove} from '@/shared/routes';
+import {useHeaderButton} from '@/shared/ui/stack';
+
+export const MyProductsCreate = () => <MyProductsDetails />;
+
+/** A product of the person's own, to be changed; without an id it is a new one. */
+export const MyProductsDetails = ({productId}: {productId?: string}) => {
+  const screen = productId ? 'kitchenScalesUserProductDetails' : 'kitchenScalesUserProductCreate';
+  useTrackScreenView({screenClass: 'devices', screen});
+  const {back} = useMove();
+  const {data} = useGetProductsMy();
+  const products = data?.data.userProducts ?? [];
+  const edited = products.find(({id}) => id === productId);
+  const creation = usePostProductsMy({onSuccess: back, onError: tellNotAdded});
+  const change = usePutProductsMy({onSuccess: back, onError: tellNotChanged});
+
+  const save = useOneAtATime(async (values: ProductValues) => {
+    const product = toRequest(values);
+    await (productId ? change.mutateAsync({productId, product}) : creation.mutateAsync(product));
+    if (product.shared) tellOfModeration();
+  });
+  return (
+    <MyProductsDetailPage
+      initialValues={edited && toValues(edited)}
+      productNames={products.map(({name}) => name).filter(name => name !== edited?.name.trim())}
+      isLoading={creation.isLoading || change.isLoading}
+      onSubmit={save}
+      setHeaderButton={useHeaderButton()}
+    />
+  );
+};
+
+const toValues = (product: CreateUserProductRequest): ProductValues => ({
+  title: product.name.trim(),
+  proteins: String(product.proteinGrams),
+  fats: String(product.fatGrams),
+  carbohydrates: String(product.carbohydratesGrams),
+  totalKKal: String(product.calories),
+  isSaveForAllUsers: product.shared,
+});
+
+const toRequest = (values: ProductValues): CreateUserProductRequest => ({
+  name: values.title.trim(),
+  proteinGrams: Number(values.proteins),
+  fatGrams: Number(values.fats),
+  carbohydratesGrams: Number(values.carbohydrates),
+  calories: Number(values.totalKKal),
+  shared: values.isSaveForAllUsers,
+});
+
+const tellNotAdded = snackOnFailure('Ошибка добавления продукта. Попробуйте ещё раз.');
+const tellNotChanged = snackOnFailure('Ошибка изменения продукта. Попробуйте ещё раз.');
+
+const tellOfModeration = () =>
+  alert('Готово', 'Модерация продуктов для всех пользователей занимает примерно 24 часа', [
+    {text: 'Понятно'},
+  ]);

@@ -1,0 +1,53 @@
+import {useRef} from 'react';
+import {useDeleteProductsMy, useGetProductsMy} from '@/entities/products';
+import {
+  MyProductsFailed,
+  MyProductsPage,
+  MyProductsList as Products,
+} from '@/pages/kitchen-scales-my-products';
+import {snackOnFailure} from '@/shared/api/snack-on-failure';
+import {useRefreshing} from '@/shared/api/use-refreshing';
+import {useTrackScreenView} from '@/shared/lib/analytics';
+import {useHandler} from '@/shared/lib/handlers';
+import {useMove} from '@/shared/routes';
+import {useHeaderButton} from '@/shared/ui/stack';
+import {fadeRows} from '@/widgets/kitchen-scales-product-list';
+import type {KitchenScalesRoutes} from './routes';
+
+/** The person's own products, as the cloud keeps them. */
+export const MyProductsList = () => {
+  useTrackScreenView({screenClass: 'devices', screen: 'kitchenScalesUserProductList'});
+  const {to} = useMove<KitchenScalesRoutes>();
+  const {data, isLoading, isError, refetch} = useGetProductsMy({onError: tellNotRead});
+  const {isRefreshing, onRefresh} = useRefreshing(refetch);
+  const deletion = useDeleteProductsMy({onSuccess: fadeRows, onError: tellNotDeleted});
+  const setHeaderButton = useHeaderButton();
+  const create = () => to('myProductsCreate');
+
+  const leaving = useRef(new Set<string>());
+  const remove = useHandler(async ({id}: {id: string}) => {
+    if (leaving.current.has(id)) return;
+    leaving.current.add(id);
+    await deletion.mutateAsync(id).catch(() => undefined); // told by `tellNotDeleted`
+    leaving.current.delete(id);
+  });
+  const open = useHandler(({id}: {id: string}) => to('myProductsDetail', {productId: id}));
+
+  if (isError) return <MyProductsFailed onRetry={onRefresh} />;
+  return (
+    <MyProductsPage isLoading={deletion.isLoading} onAddPress={create} setHeaderButton={setHeaderButton}>
+      <Products
+        products={data?.data.userProducts ?? []}
+        isLoading={isLoading}
+        isRefreshing={isRefreshing}
+        onRefresh={onRefresh}
+        onProductAdd={create}
+        onProductPress={open}
+        onProductRemove={remove}
+      />
+    </MyProductsPage>
+  );
+};
+
+const tellNotRead = snackOnFailure('Ошибка получения списка продуктов. Попробуйте ещё раз.');
+const tellNotDeleted = snackOnFailure('Ошибка удаления продукта. Попробуйте ещё раз.');

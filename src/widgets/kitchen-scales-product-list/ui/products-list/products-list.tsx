@@ -1,0 +1,28 @@
+import {FlatList, type FlatListProps} from 'react-native';
+import type {ScalesProduct, Unit} from '@/entities/products';
+import {Box} from '@/shared/ui/atoms';
+import {ProductsListItem} from '../products-list-item/products-list-item';
+
+export type ProductsListProps = Omit<FlatListProps<ScalesProduct>, 'renderItem'> & {
+  /** Without it no weights show. */
+  unit?: Unit;
+  /** The same functions each time: every card has them. */
+  onProductPress?: (product: ScalesProduct) => void;
+  onRemove?: (product: ScalesProduct) => void;
+};
+
+export const ProductsList = ({unit, onProductPress, onRemove, ...list}: ProductsListProps) => (
+  <FlatList
+    style={{flex: 1}}
+    contentContainerStyle={{flexGrow: 1, padding: 12}}
+    ItemSeparatorComponent={Gap}
+    keyExtractor={({uuid, id}) => uuid ?? id}
+    renderItem={({item}) => (
+      <ProductsListItem product={item} unit={unit} onPress={onProductPress} onDelete={onRemove} />
+    )}
+    {...list}
+  />
+);
+
+// Space that belongs to no row would make the list lose its place.
+const Gap = () => <Box height={8} />;

@@ -1,0 +1,1 @@
+export {ScaleEditForm, type ScaleEditFormProps, saveButton} from './scale-edit-form';

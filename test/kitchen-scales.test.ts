@@ -1,0 +1,85 @@
+import type {Page} from 'playwright-core';
+import {journey} from './journey';
+import {press, readAndPress} from './press';
+import {says} from './says';
+import {signIn} from './sign-in';
+import {until} from './until';
+
+const find = async (page: Page, name: string) => {
+  await page.getByPlaceholder('Введите название продукта').fill(name);
+  await press(page, name);
+};
+
+/** Draws a row to the left until it opens, and presses what lies under it. */
+const swipeAway = async (page: Page, name: string) => {
+  const box = await page.getByText(name, {exact: true}).filter({visible: true}).last().boundingBox();
+  const [x, y] = [(box?.x ?? 0) + 250, (box?.y ?? 0) + 5];
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x - 200, y, {steps: 10});
+  await page.mouse.up();
+  await press(page, 'Удалить');
+};
+
+journey('what goes into a dish is weighed, typed, corrected and summed up', async ({page, home}) => {
+  const {user, kitchenScale: scale} = home.world;
+  await signIn(page, user);
+  await press(page, 'Кухонные весы');
+  scale.pour(200);
+  await says(page, '200 г');
+  await press(page, 'Добавить');
+  scale.pour(100); // too late: the product has the weight that was pressed for
+  await find(page, 'Курица на пару');
+  await says(page, '380'); // kilocalories
+
+  await press(page, 'Выбор продуктов');
+  await find(page, 'Яблоко на пару');
+  await page.getByPlaceholder('0').fill('50');
+  await press(page, 'Сохранить');
+  await says(page, '250 г');
+  await press(page, 'Яблоко на пару');
+  await page.getByPlaceholder('0').fill('150');
+  await press(page, 'Сохранить');
+  await says(page, '458');
+
+  scale.isInReach = false;
+  await says(page, 'Недоступно');
+  await swipeAway(page, 'Курица на пару');
+  await says(page, '78');
+  scale.isInReach = true;
+  await readAndPress(page, 'Переподключиться');
+  await says(page, '300 г');
+
+  await press(page, 'Удалить взвешенные продукты');
+  await press(page, 'Удалить');
+  await says(page, 'Взвешенных продуктов нет');
+});
+
+journey('a product of the person’s own is added, changed, weighed and deleted', async ({page, home}) => {
+  const {user} = home.world;
+  await signIn(page, user);
+  await press(page, 'Кухонные весы');
+  await press(page, 'Мои продукты');
+  await press(page, 'Добавить продукты');
+  const values = {Название: 'Сырники', Белки: '18,6', Жиры: '3,6', Углеводы: '18,2', 'Ккал на 100г': '183'};
+  for (const [label, value] of Object.entries(values))
+    await page.getByLabel(label, {exact: true}).fill(value);
+  await page.getByRole('button', {name: 'Сохранить', exact: true}).click();
+  await press(page, 'Сырники');
+  expect(user.products).toMatchObject([{name: 'Сырники', proteinGrams: 18.6, shared: false}]);
+
+  await page.getByLabel('Жиры', {exact: true}).fill('4');
+  await page.getByRole('button', {name: 'Сохранить', exact: true}).click();
+  await says(page, '4 г');
+  await press(page, 'Назад');
+  await press(page, 'Выбор продуктов');
+  await find(page, 'Сырники');
+  await page.getByPlaceholder('0').fill('300');
+  await press(page, 'Сохранить');
+  await says(page, '549');
+
+  await press(page, 'Мои продукты');
+  await swipeAway(page, 'Сырники');
+  await until(page, () => user.products.length === 0);
+  await says(page, 'Список продуктов пуст');
+});
