@@ -1,2 +1,2 @@
-export {LightButton} from './ui/light-button';
+export {LightButton, type LightButtonProps} from './ui/light-button';
 export {Oven} from './ui/oven-page/oven';

@@ -1,7 +1,8 @@
 import type {RecipesOfDevice} from '@/screens/gated-stack';
+import type {RecipePreset} from '@/shared/api';
 
 export type MultiBakerRoutes = {
-  multiBakerHome: undefined;
+  multiBakerHome: {presets?: RecipePreset} | undefined;
   multiBakerProgramSelect: undefined;
   multiBakerProgramSettings: {isChangeMode?: boolean} | undefined;
   multiBakerDelayTimer: undefined;

@@ -1,0 +1,1 @@
+export {MultiBakerProgramSettings} from './ui/multi-baker-program-settings';

@@ -1,0 +1,19 @@
+import {MultiBakerProgramSettings, type MultiBakerProgramSettingsProps} from './multi-baker-program-settings';
+
+export default {
+  title: 'ui/pages/MultiBakerProgramSettings',
+  component: MultiBakerProgramSettings,
+  args: {
+    cookingTimeHours: 0,
+    cookingTimeMinutes: 30,
+    isAutoHeating: false,
+    isPreHeat: false,
+    isTimeSettingAvailable: true,
+    isAutoHeatingAvailable: true,
+    isPreHeatAvailable: true,
+  },
+};
+
+export const MultiBakerProgramSettingsStory = (args: MultiBakerProgramSettingsProps) => (
+  <MultiBakerProgramSettings {...args} />
+);

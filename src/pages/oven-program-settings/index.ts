@@ -1,0 +1,1 @@
+export {OvenProgramSettings} from './ui/oven-program-settings';

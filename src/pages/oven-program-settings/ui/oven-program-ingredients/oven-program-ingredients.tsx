@@ -1,0 +1,1 @@
+export {ProgramIngredients as OvenProgramIngredients} from '@/widgets/program-select';

@@ -1,0 +1,26 @@
+import {OvenProgramSettings, type OvenProgramSettingsProps} from './oven-program-settings';
+
+export default {
+  title: 'ui/pages/OvenProgramSettings',
+  component: OvenProgramSettings,
+  args: {
+    productsList: [],
+    temperature: 150,
+    cookingTimeHours: 0,
+    cookingTimeMinutes: 30,
+    workingTime: 0,
+    heatType: 'BOTH',
+    isGrill: false,
+    isConvection: false,
+    isAutoHeating: false,
+    isTemperatureSettingAvailable: true,
+    isTimeSettingAvailable: true,
+    isHeatTypeSettingAvailable: true,
+    isGrillSettingAvailable: true,
+    isConvectionAvailable: true,
+    isChangeMode: false,
+  },
+  argTypes: {heatType: {control: 'select', options: ['BOTH', 'TOP', 'BOTTOM']}},
+};
+
+export const OvenProgramSettingsStory = (args: OvenProgramSettingsProps) => <OvenProgramSettings {...args} />;

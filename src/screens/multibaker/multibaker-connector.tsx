@@ -1,0 +1,96 @@
+import {useAppliance, useCookbook, useTrackAppliance} from '@/entities/appliance';
+import {useFinishNotice, useRecipeProgram} from '@/entities/cooking';
+import type {LocalDevice} from '@/entities/device';
+import {useLink} from '@/entities/link';
+import {
+  newMultiBaker,
+  programOfRecipe,
+  reduceMultiBaker,
+  runOfMultiBaker,
+  statusHeaderMap,
+  useMultiBaker,
+  useMultiBakerParameters,
+} from '@/entities/multi-baker';
+import {MultiBaker} from '@/pages/multi-baker';
+import type {RecipePreset} from '@/shared/api';
+import {joinTime} from '@/shared/lib/time';
+import {useMove} from '@/shared/routes';
+import {StubTemplate} from '@/shared/ui/templates';
+import {useDeviceHeaderTitle} from '@/widgets/device-header';
+import type {MultiBakerRoutes} from './routes';
+
+type Props = {device: LocalDevice; presets?: RecipePreset};
+
+/** A multi-baker's control page, whatever carries its commands. */
+export const MultiBakerConnector = ({device, presets: recipe}: Props) => {
+  const {model, name: deviceName} = device;
+  const link = useLink(device, {isHome: true});
+  const {presets, currentPreset, currentProgram, setProgram, updateProgram} = useMultiBaker(device);
+  const {cookingTime} = currentProgram;
+  const bakerModel = {
+    ...useMultiBakerParameters(device),
+    carrier: link.carrier,
+    currentPreset,
+    currentProgram,
+  };
+  const {state, tell, reconnect} = useAppliance({
+    link,
+    initial: newMultiBaker,
+    reduce: reduceMultiBaker,
+    model: bakerModel,
+  });
+  const {status, remainingTimeHours, remainingTimeMinutes, remainingTimeSeconds} = state;
+  const withdrawNotice = useFinishNotice({
+    device,
+    run: runOfMultiBaker(state, bakerModel),
+    cookingMinutes: joinTime(cookingTime),
+    programName: currentPreset?.name,
+    isLoading: state.isLoading,
+  });
+  useRecipeProgram({
+    recipe,
+    presets,
+    isReady: true,
+    take: (preset, recipe) => {
+      setProgram(preset.id);
+      updateProgram(programOfRecipe(preset, recipe));
+    },
+  });
+  const {isCookbookAvailable, cmsDeviceId} = useCookbook(model);
+  const {to} = useMove<MultiBakerRoutes>();
+  useDeviceHeaderTitle(deviceName, statusHeaderMap[status]);
+  useTrackAppliance('multibaker', model);
+
+  if (link.state === 'unsupported') return <StubTemplate title="Не поддерживается" />;
+  const {isAutoHeating, isPreHeat} = state.running ?? currentProgram;
+  return (
+    <MultiBaker
+      status={status}
+      isLoading={state.isLoading}
+      timeHours={remainingTimeHours}
+      timeMinutes={remainingTimeMinutes}
+      timeSeconds={remainingTimeSeconds}
+      delayedHours={remainingTimeHours}
+      delayedMinutes={remainingTimeMinutes}
+      delayedSeconds={remainingTimeSeconds}
+      currentProgram={currentPreset}
+      programDuration={cookingTime}
+      isAutoHeating={isAutoHeating && !currentPreset?.unavailableAutoHeating}
+      isPreHeat={isPreHeat && !currentPreset?.unavailablePreHeat}
+      isMultiBakerRecipesAvailable={isCookbookAvailable}
+      onProgramStart={() => tell({type: 'start'})}
+      onProgramStop={() => {
+        withdrawNotice();
+        tell({type: 'stop'});
+      }}
+      onResume={() => tell({type: 'resume'})}
+      onReconnect={reconnect}
+      onSelectProgramPress={() => {
+        if (status === 'READY') to('multiBakerProgramSelect');
+        else to('multiBakerProgramSettings', {isChangeMode: true});
+      }}
+      onTimerPress={() => to('multiBakerDelayTimer')}
+      onRecipesPress={() => to('multiBakerRecipes', {deviceName, cmsDeviceId})}
+    />
+  );
+};

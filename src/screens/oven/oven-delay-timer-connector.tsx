@@ -1,0 +1,34 @@
+import {type Step, useOrder} from '@/entities/appliance';
+import type {LocalDevice} from '@/entities/device';
+import {useLink} from '@/entities/link';
+import {defaultTimerTime, OvenDelayTimer, timerTimeList} from '@/pages/oven-delay-timer';
+import {useTrackScreenView} from '@/shared/lib/analytics';
+import {splitTime} from '@/shared/lib/time';
+import {useMove} from '@/shared/routes';
+
+/** The program that the oven has starts later. */
+export const OvenDelayTimerConnector = ({device}: {device: LocalDevice}) => {
+  const {back} = useMove();
+  useTrackScreenView({screenClass: 'devices', screen: 'ovenStartTimer'});
+  const {order, isUnderWay} = useOrder({
+    link: useLink(device),
+    steps: async (delay: number) => delayedStart(delay),
+    onDone: back,
+  });
+  return (
+    <OvenDelayTimer
+      timerTimeList={timerTimeList}
+      defaultTimerTime={defaultTimerTime}
+      isLoading={isUnderWay}
+      onSubmit={({timerTime}) => order(Number(timerTime.value))}
+    />
+  );
+};
+
+const delayedStart = (delay: number): Step[] => {
+  const {hours: delayedHours, minutes: delayedMinutes} = splitTime(delay);
+  return [
+    {send: 'SetDelayedTime', values: {delayedHours, delayedMinutes}, needs: 'success', pause: 100},
+    {send: 'Start'},
+  ];
+};

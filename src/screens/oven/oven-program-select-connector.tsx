@@ -1,0 +1,43 @@
+import {useOrder} from '@/entities/appliance';
+import {programChoice} from '@/entities/cooking';
+import type {LocalDevice} from '@/entities/device';
+import {useLink} from '@/entities/link';
+import {createProgramList, useOven} from '@/entities/oven';
+import {OvenProgramSelect} from '@/pages/oven-program-select';
+import type {Reply} from '@/shared/ble';
+import {useTrackScreenView} from '@/shared/lib/analytics';
+import {useMove} from '@/shared/routes';
+import type {OvenRoutes} from './routes';
+
+/** The oven is told at once, and its choice is kept only if it agrees. */
+export const OvenProgramSelectConnector = ({device}: {device: LocalDevice}) => {
+  const link = useLink(device);
+  const {presets, currentPreset, setProgram} = useOven(device);
+  const {to, toTop} = useMove<OvenRoutes>();
+  useTrackScreenView({screenClass: 'devices', screen: 'ovenProgramChoosing'});
+
+  const isTaken = ({success}: Partial<Reply>) => {
+    if (!success) toTop();
+    return Boolean(success);
+  };
+  const {order, isUnderWay} = useOrder({
+    link,
+    steps: async (program: number) => [{send: 'SetProgram', values: {program}, needs: isTaken}],
+    onDone: program => {
+      setProgram(program);
+      to('ovenProgramSettings');
+    },
+  });
+  const select = (id?: number) => {
+    const preset = presets.find(preset => preset.id === id);
+    if (preset && link.can('SetProgram')) order(preset.id);
+    else toTop();
+  };
+  return (
+    <OvenProgramSelect
+      {...programChoice(presets, currentPreset, createProgramList)}
+      isLoading={isUnderWay}
+      onSelect={select}
+    />
+  );
+};
