@@ -5,7 +5,9 @@ import {createCoffeeMaker} from './appliances/coffee-maker';
 import {createIron} from './appliances/iron';
 import {createKettle} from './appliances/kettle';
 import {createKitchenScale} from './appliances/kitchen-scale';
+import {createMultiBaker} from './appliances/multi-baker';
 import {createMulticooker} from './appliances/multicooker';
+import {createOven} from './appliances/oven';
 import {createWindowRobot} from './appliances/window-robot';
 import type {Clock} from './clock';
 import type {Device} from './world';
@@ -40,6 +42,8 @@ export const createNearAppliances = (clock: Clock) => {
     kitchenScale: createKitchenScale({address: 'AA:BB:CC:00:00:15', model: 'KITCHEN-1'}),
     cooker: createMulticooker({...own, address: 'AA:BB:CC:00:00:18', model: 'QAX-PBN531'}),
     iron: createIron({address: 'AA:BB:CC:00:00:17', model: 'IRON-1', pairToken: PIN}),
+    oven: createOven({...own, address: 'AA:BB:CC:00:00:20', model: 'QAX-HTP641'}),
+    multiBaker: createMultiBaker({...own, address: 'AA:BB:CC:00:00:21', model: 'QAX-DWY751'}),
     windowRobot: createWindowRobot({clock, address: 'AA:BB:CC:00:00:16', model: 'WIPER-1'}),
   };
 };
@@ -117,6 +121,13 @@ export const createHousehold = (near: ReturnType<typeof createNearAppliances>) =
     id: 'kitchenScale',
     name: 'Кухонные весы',
     categoryType: 'KITCHEN_SCALES',
+    roomId: 'kitchen',
+  }),
+  paired(near.oven, {id: 'oven', name: 'Духовка', categoryType: 'OVEN', roomId: 'kitchen'}),
+  paired(near.multiBaker, {
+    id: 'multiBaker',
+    name: 'Вафельница',
+    categoryType: 'MULTIBAKER',
     roomId: 'kitchen',
   }),
   paired(near.iron, {id: 'iron', name: 'Утюг', categoryType: 'IRON', roomId: 'bedroom'}),

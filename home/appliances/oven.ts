@@ -97,11 +97,11 @@ export const createOven = ({clock, ...options}: Options) => {
     commands: ovenCommands,
     obey: {
       Start: start,
-      Stop: stop,
+      Stop: () => void stop(),
       GetFullProgram: read,
       SetProgram: choose,
       SetTemperature: values => (values.temperature ? changeFood(values) : undefined),
-      SetCookingTime: setTime,
+      SetCookingTime: values => void setTime(values),
       GetCookingTime: () => ({timeHours: Math.floor(cookMinutes / 60), timeMinutes: cookMinutes % 60}),
       SetDelayedTime: ({delayedHours, delayedMinutes}) => {
         delayMinutes = Number(delayedHours) * 60 + Number(delayedMinutes);

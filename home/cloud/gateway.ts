@@ -32,12 +32,30 @@ const commands: Record<string, string> = {
   setNightLightChangeTime: 'SetNightLightChangeTime',
 };
 
+/** An oven is told each thing by itself. */
+const ovenCommands: Record<string, string> = {
+  setProgram: 'SetProgram',
+  setTemperature: 'SetTemperature',
+  setHeating: 'SetisHeating',
+  getCookingTime: 'GetCookingTime',
+  setCookingTime: 'SetCookingTime',
+  setDelayTime: 'SetDelayedTime',
+  setHeaterPosition: 'SetHeaterPosition',
+  setGrill: 'SetisGrill',
+  setConvection: 'SetisConvection',
+  getLight: 'GetisLight',
+  setLight: 'SetisLight',
+  getAutoLight: 'GetisAutoLight',
+  setAutoLight: 'SetisAutoLight',
+};
+
 /** Another phone near the appliances carries the commands out. Without an answer from the appliance it has none. */
 export const gateway: Operations = {
   'POST /v1/gateways/rpc': ({world, user, body}) => {
-    const {macAddress} = deviceOf(user, body.userDeviceId);
+    const {macAddress, categoryType} = deviceOf(user, body.userDeviceId);
     const appliance = world.appliances.find(({address}) => address === macAddress);
-    const command = commands[body.command];
+    const own = categoryType === 'OVEN' ? ovenCommands[body.command] : undefined;
+    const command = own ?? commands[body.command];
     if (!appliance?.isInReach || !command) return {};
     const answer = appliance.carryOut?.(command, fromBase64(body.body));
     return {body: Buffer.from(JSON.stringify(answer ?? {})).toString('base64')};

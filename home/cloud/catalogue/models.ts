@@ -2,7 +2,9 @@ import {coffeeMakerCommands, coffeeMakerPresets} from './coffee-maker';
 import {ironCommands} from './iron';
 import {kettle420Commands, kettleCommands, kettlePresets} from './kettle';
 import type {Command} from './layout';
+import {multiBakerCommands, multiBakerPresets} from './multi-baker';
 import {multicookerCommands, multicookerPresets} from './multicooker';
+import {ovenCommands, ovenPresets} from './oven';
 
 type Preset = {presetNameId: string; name: string};
 type Document = {id: number; name: string; annotation: string; documentationUrl: string};
@@ -114,8 +116,20 @@ export const categories = [
     model(['HVN-P590V'], 'Мультиварка', 'WIFI', {...multicooker, commands: []}),
   ]),
   category('MULTIKITCHEN', 'Мультикухни', [model(['HVJ-U610V'], 'Мультикухня', 'BLE', multicooker)]),
-  category('OVEN', 'Духовые шкафы', [model(['QAX-HTP641'], 'Духовой шкаф', 'BLE')]),
-  category('MULTIBAKER', 'Мультипекари', [model(['QAX-DWY751'], 'Мультипекарь', 'BLE')]),
+  category('OVEN', 'Духовые шкафы', [
+    model(['QAX-HTP641'], 'Духовой шкаф', 'BLE', {
+      functions: ['AUTOLIGHT', 'OVEN_LIGHT', 'CONVECTION'],
+      commands: ovenCommands,
+      presets: ovenPresets,
+    }),
+    model(['GW-H820V'], 'Духовой шкаф', 'BLE', {commands: ovenCommands, presets: ovenPresets}),
+  ]),
+  category('MULTIBAKER', 'Мультипекари', [
+    model(['QAX-DWY751'], 'Мультипекарь', 'BLE', {
+      commands: multiBakerCommands,
+      presets: multiBakerPresets,
+    }),
+  ]),
   category('IRON', 'Утюги', [model(['IRON-1'], 'Утюг', 'BLE', {commands: ironCommands})]),
   category('SCALES', 'Весы', [model(['8860Z'], 'Весы', 'BLE'), model(['QD-W910V'], 'Весы', 'BLE')]),
   category('KITCHEN_SCALES', 'Кухонные весы', [model(['KITCHEN-1'], 'Кухонные весы', 'BLE')]),

@@ -38,7 +38,7 @@ export const MultiBakerProgramSettings = (props: MultiBakerProgramSettingsProps)
     {(props.isAutoHeatingAvailable || props.isPreHeatAvailable) && (
       <Typography variant="title2">Дополнительно</Typography>
     )}
-    <SeparatedElements separatorComponent={Divider}>
+    <SeparatedElements separatorComponent={Divider} mx="-12px">
       {props.isAutoHeatingAvailable && (
         <TextItem
           title="Автоподогрев"

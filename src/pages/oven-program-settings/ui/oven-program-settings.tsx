@@ -102,9 +102,9 @@ const Further = ({isFree, ...props}: OvenProgramSettingsProps & {isFree: boolean
   return (
     <>
       <Typography variant="title2">Дополнительно</Typography>
-      <SeparatedElements separatorComponent={Divider}>
+      <SeparatedElements separatorComponent={Divider} mx="-12px">
         {(isFree || props.isHeatTypeSettingAvailable) && (
-          <Box py="12px" style={{gap: 8}}>
+          <Box p={12} style={{gap: 8}}>
             <Typography variant="text1">Тип нагрева</Typography>
             <HeatType
               heatType={heatType}

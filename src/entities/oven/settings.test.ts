@@ -1,0 +1,83 @@
+import type {Step} from '@/entities/appliance';
+import {OVEN_HEATER_POSITION_DEFAULT, OVEN_STATE_DEFAULT} from './codes';
+import {createOvenSettings, type OvenSettingsEvent, reduceOvenSettings, workedMinutes} from './settings';
+import {createCurrentProgram} from './use-oven';
+
+const {STANDBY, WAIT_START, WORKING, HEAT} = OVEN_STATE_DEFAULT;
+const codes = {ovenStateMap: OVEN_STATE_DEFAULT, ovenHeaterPositionMap: OVEN_HEATER_POSITION_DEFAULT};
+
+const open = (isChangeMode = false) => {
+  let settings = createOvenSettings(createCurrentProgram({programId: 1, temperature: 150}), isChangeMode);
+  const take = (outcome: ReturnType<typeof reduceOvenSettings>) => {
+    settings = outcome.state;
+    return outcome;
+  };
+  const read = (reading: Record<string, number | boolean>) =>
+    take(reduceOvenSettings(settings, {type: 'read', reading}, codes));
+  const tell = (event: OvenSettingsEvent) => take(reduceOvenSettings(settings, event, codes));
+  const obeyed = (event: OvenSettingsEvent) => {
+    const {steps, done} = tell(event);
+    if (done) take(done(settings));
+    return sent(steps);
+  };
+  return {read, tell, take, obeyed, now: () => settings, shown: () => settings.program.shown};
+};
+
+const sent = (steps: Step[] = []) => steps.map(({send, values}) => [send, values]);
+
+const waiting = {state: WAIT_START, temperature: 150, cookTimeHours: 0, cookTimeMinutes: 30, isHeating: true};
+const worked = (minutes: number, left: number) => ({
+  ...{state: WORKING, temperature: 150, timeHours: 0, timeMinutes: minutes},
+  ...{remainingTimeHours: 0, remainingTimeMinutes: left},
+});
+
+test.each([
+  ['before the start', waiting, 90, {timeHours: 1, timeMinutes: 30}],
+  ['in mid-cooking', worked(40, 20), 90, {timeHours: 0, timeMinutes: 50}],
+  ['that has passed while it was chosen', worked(40, 20), 40, {timeHours: 0, timeMinutes: 1}],
+])('a cooking time %s goes out as what is left of it', (_when, reading, minutes, values) => {
+  const {read, obeyed, shown} = open();
+  read(reading);
+  expect(obeyed({type: 'setCookingTime', minutes})).toEqual([['SetCookingTime', values]]);
+  expect(shown().cookingTime).toEqual({hours: Math.floor(minutes / 60), minutes: minutes % 60});
+});
+
+test('only while it works has the oven worked', () => {
+  const {read, now} = open(true);
+  expect(now().isWorking).toBe(true);
+  read(worked(12, 20));
+  expect(workedMinutes(now())).toBe(12);
+  read(waiting);
+  expect(workedMinutes(now())).toBe(0);
+});
+
+test('what gets too cool is kept warm no longer; the oven is told once', () => {
+  const {read, obeyed, shown} = open();
+  const off = ['SetisHeating', {isHeating: false}];
+  expect(read(waiting).steps).toBeUndefined();
+  expect(obeyed({type: 'setTemperature', temperature: 80})).toEqual([['SetTemperature', {temperature: 80}]]);
+  expect(obeyed({type: 'setTemperature', temperature: 75})).toEqual([
+    ['SetTemperature', {temperature: 75}],
+    off,
+  ]);
+  expect(shown().isAutoHeating).toBe(false);
+  expect(read({...waiting, temperature: 75, isHeating: false}).steps).toBeUndefined();
+
+  const other = open();
+  expect(sent(other.read({...waiting, temperature: 60}).steps)).toEqual([off]);
+});
+
+test('the page goes when there is nothing to set, or the oven refuses the food', () => {
+  for (const state of [STANDBY, HEAT]) {
+    const {read, now} = open();
+    expect(read({state}).remember).toBeUndefined();
+    expect(now().isOver).toBe(true);
+  }
+  const {tell, take, read, now} = open();
+  read(waiting);
+  read({});
+  expect(now().isOver).toBe(false);
+  const {failed} = tell({type: 'setProduct', program: 0});
+  if (failed) take(failed(now()));
+  expect(now().isOver).toBe(true);
+});
