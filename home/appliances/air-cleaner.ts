@@ -1,7 +1,7 @@
 import {createTuyaAppliance, type TuyaState} from './tuya-appliance';
 
-/** Minutes until it switches itself off, by the choice on its timer. */
-export const countdowns: Record<string, number> = {cancel: 0, '2h': 120, '4h': 240, '8h': 480};
+/** Minutes until it switches itself off, by the choice on its timer: "cancel", "2h" and the like. */
+export const minutesOf = (choice: unknown) => (Number.parseInt(String(choice), 10) || 0) * 60;
 
 /** A stop timer that runs down, minute by minute, and switches the appliance off. */
 export const countDown = ({countdown_left}: TuyaState): TuyaState => {
@@ -29,10 +29,10 @@ export const createAirCleaner = (devId: string, options?: Options) =>
     },
     properties: {
       fan_speed_enum: {type: 'enum', range: ['low', 'mid', 'high', 'auto']},
-      countdown_set: {type: 'enum', range: Object.keys(countdowns)},
+      countdown_set: {type: 'enum', range: ['cancel', '2h', '4h', '8h']},
     },
     follow: ({countdown_set, filter_reset, switch: isOn}): TuyaState => ({
-      ...(countdown_set !== undefined && {countdown_left: countdowns[String(countdown_set)] ?? 0}),
+      ...(countdown_set !== undefined && {countdown_left: minutesOf(countdown_set)}),
       ...(isOn === false && {countdown_set: 'cancel', countdown_left: 0}),
       ...(filter_reset === true && {filter: 100, filter_reset: false, fault: 0}),
     }),

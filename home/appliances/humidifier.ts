@@ -1,4 +1,4 @@
-import {countDown, countdowns} from './air-cleaner';
+import {countDown, minutesOf} from './air-cleaner';
 import {createTuyaAppliance, type TuyaState} from './tuya-appliance';
 
 /** It makes the air moister while it runs, until the air is as moist as it was told. */
@@ -15,10 +15,25 @@ export const createHumidifier = (devId: string) =>
       fault: 0,
       countdown_set: 'cancel',
       countdown_left: 0,
+      spray_mode: 'cancel',
+      spray_volume: '1',
+      level: 'level_2',
+      work_mode: '0',
+      anion: false,
+      heat: false,
+      child_lock: false,
+      switch_led: true,
+      backlight_switch: false,
+      sterilization: false,
+      air_dry: false,
+      humidity_switch: true,
     },
-    properties: {humidity_set: {type: 'value', min: 30, max: 80, step: 5}},
+    properties: {
+      humidity_set: {type: 'value', min: 30, max: 80, step: 5},
+      spray_mode: {type: 'enum', range: ['cancel', 'humidity', 'baby', 'sleep']},
+    },
     follow: ({countdown_set, switch: isOn}): TuyaState => ({
-      ...(countdown_set !== undefined && {countdown_left: countdowns[String(countdown_set)] ?? 0}),
+      ...(countdown_set !== undefined && {countdown_left: minutesOf(countdown_set)}),
       ...(isOn === false && {countdown_set: 'cancel', countdown_left: 0}),
     }),
     everyMinute: state => {

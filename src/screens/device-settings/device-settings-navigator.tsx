@@ -66,7 +66,11 @@ const routes: RouteTable<DeviceSettingsRoutes, OfDevice> = {
     header: 'Таймер отключения',
     headerBackground,
   },
-  deviceLight: {screen: ComingSoon, header: 'Настройка сценария', headerBackground},
+  deviceLight: {
+    screen: lazyScreen('HumidifierLightScreen', () => import('@/screens/humidifier')),
+    header: 'Настройка сценария',
+    headerBackground,
+  },
 };
 
 /** The settings menu of one device, whatever its family. Every screen is given the device's id and category. */

@@ -1,11 +1,16 @@
+import {HumidifierSchedule} from '@/pages/humidifier-schedule';
 import {deviceStack} from '@/screens/gated-stack';
-import {ComingSoon} from '@/shared/ui/stack';
+import {tuyaScreen} from '@/widgets/device-screen';
+import {HumidifierConnector} from './humidifier-connector';
+import {HumidifierLightScreen} from './humidifier-light-connector';
+import {HumidifierProgrammConnector} from './humidifier-programm-connector';
+import {HumidifierStopTimerConnector} from './humidifier-stop-timer-connector';
 import type {HumidifierRoutes} from './routes';
 
 export const HumidifierNavigatorConnector = deviceStack<HumidifierRoutes>({
-  humidifierHome: {screen: ComingSoon, header: 'Увлажнитель'},
-  humidifierSchedule: {screen: ComingSoon, header: 'Расписание уборки'},
-  humidifierLight: {screen: ComingSoon, header: 'Подсветка'},
-  humidifierProgramm: {screen: ComingSoon, header: 'Выбор программы'},
-  humidifierStopTimer: {screen: ComingSoon, header: 'Таймер отключения'},
+  humidifierHome: {screen: tuyaScreen(HumidifierConnector), header: 'Увлажнитель'},
+  humidifierSchedule: {screen: HumidifierSchedule, header: 'Расписание уборки'},
+  humidifierLight: {screen: HumidifierLightScreen, header: 'Подсветка'},
+  humidifierProgramm: {screen: tuyaScreen(HumidifierProgrammConnector), header: 'Выбор программы'},
+  humidifierStopTimer: {screen: tuyaScreen(HumidifierStopTimerConnector), header: 'Таймер отключения'},
 });

@@ -1,1 +1,2 @@
+export {HumidifierLightScreen} from './humidifier-light-connector';
 export {HumidifierNavigatorConnector} from './humidifier-navigator';

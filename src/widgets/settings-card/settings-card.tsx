@@ -5,9 +5,9 @@ import {useTheme} from '@/shared/ui/theme';
 import {SwitchItem, type SwitchItemProps} from './switch-item';
 
 /** The switches of an appliance's page; no card for an appliance that has none. */
-export const SettingsCard = ({children}: {children: ReactNode}) =>
+export const SettingsCard = ({title = 'Настройки', children}: {title?: string; children: ReactNode}) =>
   Children.toArray(children).length > 0 && (
-    <CardWithActions title="Настройки">
+    <CardWithActions title={title}>
       <SeparatedElements separatorComponent={Separator} py="4px">
         {children}
       </SeparatedElements>

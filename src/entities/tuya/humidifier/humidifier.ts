@@ -1,4 +1,4 @@
-import {type TuyaReading, tuyaFamily} from '../family';
+import {type DataPoints, type TuyaReading, tuyaFamily} from '../family';
 
 type Key = keyof typeof humidifierDataMap.dp;
 
@@ -28,6 +28,18 @@ export const humidifierDataMap = {
   },
 };
 
+/** Its front panel has no light, whatever it says. */
+const humidifierK480VProductIds = ['u5jdp0mkhr7sqxe3'];
+
+/** Each of these two data points does what the other is named for. */
+const humidifierK490VProductIds = ['w3ybe8tnxlq2gko6'];
+
+export const dataPointsOf = (productId: string): DataPoints<Key> => ({
+  ...humidifierDataMap.dp,
+  ...(humidifierK480VProductIds.includes(productId) && {backlight_switch: []}),
+  ...(humidifierK490VProductIds.includes(productId) && {anion: 'sterilization', sterilization: 'anion'}),
+});
+
 /** The steps of the water gauge, in percent. */
 const WATER_LEVELS: Record<number, number> = {1: 15, 2: 30, 3: 45, 4: 60, 5: 75, 6: 90, 7: 100};
 
@@ -39,8 +51,9 @@ const FAULTS: Record<number, string> = {
 };
 
 /** While the humidifier is out of reach, nothing that it said before is shown. */
-export const readHumidifier = ({isOnline, state: told, dpMap, schema, productId}: TuyaReading<Key>) => {
-  const state: Told | undefined = isOnline ? told : undefined;
+export const readHumidifier = (reading: TuyaReading<Key>) => {
+  const {isOnline, values: told, dpMap, schema, productId} = reading;
+  const state = isOnline ? (told as Told | undefined) : undefined;
   return {
     isLoading: !told,
     isOnline,
@@ -48,19 +61,19 @@ export const readHumidifier = ({isOnline, state: told, dpMap, schema, productId}
     statusLabel: labelOf({isOnline, state, hasFault: 'fault' in dpMap}),
     stateFault: state?.fault,
     countdown_set: state?.countdown_set,
-    schemaMap: schema,
+    ...humidityBounds(reading),
     humidity_current: state?.humidity_current,
     temp_current: state?.temp_current,
     water_level_current: WATER_LEVELS[state?.level_current ?? 0],
-    isWorked: state?.switch,
+    isWorked: state?.power,
     propertyProgramm: schema?.find(({code}) => code === 'spray_mode')?.property ?? {type: ''},
     productId,
   };
 };
 
 /** The values that the app looks at itself. */
-type Told = Record<string, unknown> & {
-  switch?: boolean;
+type Told = {
+  power?: boolean;
   fault?: number;
   countdown_set?: string;
   temp_current?: number;
@@ -73,12 +86,26 @@ const labelOf = ({isOnline, state, hasFault}: {isOnline: boolean; state?: Told; 
   const fault = FAULTS[state.fault ?? 0];
   if (fault) return fault;
   const isSound = !hasFault || state.fault === 0;
-  if (!isSound || typeof state.switch !== 'boolean') return '';
-  return state.switch ? 'Увлажняет' : 'Готов к работе';
+  if (!isSound || typeof state.power !== 'boolean') return '';
+  return state.power ? 'Увлажняет' : 'Готов к работе';
+};
+
+/** Between which percentages a humidity can be set. */
+const humidityBounds = ({dpMap, schema}: Pick<TuyaReading<Key>, 'dpMap' | 'schema'>) => {
+  const propertyOf = (wanted: string) => schema?.find(({code}) => code === wanted)?.property;
+  // The first value of the list switches the regulation off.
+  const [, ...values] = (dpMap.humset && propertyOf('humset')?.range) || [];
+  const {min, max} = propertyOf('humidity_set') ?? {};
+  const bounds = [
+    [Number(values[0]), Number(values.at(-1))],
+    [min, max],
+  ];
+  const [minHumidity = 40, maxHumidity = 80] = bounds.find(pair => pair.every(Number.isFinite)) ?? [];
+  return {minHumidity, maxHumidity};
 };
 
 export const useHumidifier = tuyaFamily({
-  dataPoints: humidifierDataMap.dp,
+  dataPoints: dataPointsOf,
   derive: readHumidifier,
   commands: {
     start: () => ({power: true}),

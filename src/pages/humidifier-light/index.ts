@@ -1,0 +1,1 @@
+export {HumidifierLight} from './ui/humidifier-light-page/humidifier-light';

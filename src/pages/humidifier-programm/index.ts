@@ -1,0 +1,1 @@
+export {HumidifierProgramm} from './ui/humidifier-programm-page/humidifier-programm';

@@ -1,0 +1,3 @@
+import {StubTemplate} from '@/shared/ui/templates';
+
+export const HumidifierSchedule = () => <StubTemplate title="Экран Расписание запуска увлажнителя" />;

@@ -1,0 +1,1 @@
+export {HumidifierSchedule} from './humidifier-schedule';

@@ -1,0 +1,1 @@
+export {HumidifierStopTimer} from './humidifier-stop-timer-page/humidifier-stop-timer';

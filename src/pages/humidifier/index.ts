@@ -1,0 +1,1 @@
+export {Humidifier, type HumidifierProps} from './ui/humidifier-page/humidifier';

@@ -1,0 +1,107 @@
+import {useEffect, useRef} from 'react';
+import {findProgram} from '@/entities/humidifier';
+import {getPropBoolean, getPropNumber, getPropString} from '@/shared/lib/props';
+import {Box} from '@/shared/ui/atoms';
+import {DeviceButton, ProgramCard} from '@/shared/ui/molecules';
+import {type DialHandle, HumidityPicker} from '@/shared/ui/organisms';
+import {ApplianceSkeleton, BottomSheetTemplate, CardWithActions, PageTemplate} from '@/shared/ui/templates';
+import {HumidifierOptions, type HumidifierOptionsProps} from '../humidifier-options';
+import {HumidityAir} from '../humidity-air';
+import {PowerRow, type PowerRowProps} from '../power-row';
+import {WaterLevel} from '../water-level';
+
+export type HumidifierProps = Omit<HumidifierOptionsProps, 'state'> &
+  Pick<PowerRowProps, 'onStartPress' | 'onStopPress' | 'onSchedulePress'> & {
+    isLoading: boolean;
+    /** What the humidifier reports, by the keys of `dpMap`; none while it is out of reach. */
+    state?: object;
+    /** It is known to be out of reach. */
+    disabled: boolean;
+    /** Percent. */
+    water_level_current?: number;
+    minHumidity?: number;
+    maxHumidity?: number;
+    onChangeHumidity: (percent: number) => void;
+    onHumidifierProgrammPress: () => void;
+    onHumidifierLightPress: () => void;
+    /** From 1 to 6. */
+    onChangeSprayLevel: (level: number) => void;
+    /** From 1 to 3. */
+    onChangeSprayVolume: (volume: number) => void;
+  };
+
+export const Humidifier = ({isLoading, ...props}: HumidifierProps) =>
+  isLoading ? <ApplianceSkeleton /> : <HumidifierPage {...props} />;
+
+const HumidifierPage = (props: Omit<HumidifierProps, 'isLoading'>) => {
+  const {state, dpMap, disabled, minHumidity = 40, maxHumidity = 80} = props;
+  const program = findProgram(getPropString(state, 'spray_mode'));
+  const humidity = getPropNumber(state, 'humset', 0);
+  const picker = useRef<DialHandle>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whatever it reports, the set humidity is what it says now
+  useEffect(() => picker.current?.setValue(humidity), [state, humidity]);
+  return (
+    <PageTemplate isScrollable backgroundVariant="additional">
+      <Box alignItems="center" my={12}>
+        <HumidityPicker
+          ref={picker}
+          value={humidity}
+          currentValue={getPropNumber(state, 'humidity_current', 0)}
+          valueTemperature={getPropNumber(state, 'temp_current', 0)}
+          isShowTemperature={'temp_current' in dpMap && !disabled}
+          minValue={minHumidity}
+          maxValue={maxHumidity}
+          maxSetValue={80}
+          disabled={disabled}
+          statusText="Увлажнить до"
+          onChange={props.onChangeHumidity}
+        />
+      </Box>
+      <Box mx={12} mb={12}>
+        <CardWithActions color="primary" title="Программа" onTitlePress={props.onHumidifierProgrammPress}>
+          <Box flexDirection="row" p={12} style={{gap: 8}}>
+            <ProgramCard title="Программа" subtitle={program.title} />
+            <ProgramCard title="Увлажнение" subtitle={program.humidification} />
+          </Box>
+        </CardWithActions>
+      </Box>
+      <PowerRow
+        {...props}
+        isOn={getPropBoolean(state, 'power', false)}
+        hasStopTimer={getPropString(state, 'countdown_set') !== 'cancel'}
+      />
+      <BottomSheetTemplate>
+        <Box style={{gap: 8}}>
+          {'level_current' in dpMap && <WaterLevel percent={props.water_level_current} />}
+          {'level' in dpMap && (
+            <HumidityAir
+              humidity={Number(getPropString(state, 'level', '').match(/^level_([1-6])$/)?.[1] ?? 1)}
+              captions={['1', '2', '3', '4', '5', '6']}
+              disabled={disabled}
+              onChange={props.onChangeSprayLevel}
+            />
+          )}
+          {'spray_volume' in dpMap && (
+            <HumidityAir
+              humidity={getPropNumber(state, 'spray_volume', 1)}
+              captions={['Низкий', 'Средний', 'Высокий']}
+              disabled={disabled}
+              onChange={props.onChangeSprayVolume}
+            />
+          )}
+          {'work_mode' in dpMap && (
+            <DeviceButton
+              size="large"
+              variant="secondary"
+              icon="IconLightOn"
+              title="Подсветка"
+              isDisabled={disabled}
+              onPress={props.onHumidifierLightPress}
+            />
+          )}
+          {!disabled && <HumidifierOptions {...props} />}
+        </Box>
+      </BottomSheetTemplate>
+    </PageTemplate>
+  );
+};
