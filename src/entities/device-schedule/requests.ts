@@ -9,7 +9,13 @@ export const VACUUM_QUERY_KEYS = {
 };
 
 /** A device's own timers, in the platform's order. */
-export const useScheduleList = ({deviceId, onError}: {deviceId: string; onError?: () => void}) => {
+export const useScheduleList = ({
+  deviceId,
+  onError,
+}: {
+  deviceId: string;
+  onError?: (error: unknown) => void;
+}) => {
   const queryKey = VACUUM_QUERY_KEYS.list(deviceId);
   useOutcome(queryKey, {onError});
   return useQuery({queryKey, queryFn: () => fetchTimers(deviceId)});

@@ -15,6 +15,7 @@ export const AirCleanerDelayTimer = ({isLoading, onSubmit}: AirCleanerDelayTimer
   const [time, setTime] = useState(() => new Date());
   return (
     <FormPage
+      background="additional"
       footer={
         <Button size="large" isLoading={isLoading} onPress={() => onSubmit(time)}>
           Установить

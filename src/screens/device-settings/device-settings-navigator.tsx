@@ -1,10 +1,11 @@
 import type {Routes} from '@/shared/routes';
-import {ComingSoon, lazyScreen, RouteStack, type RouteTable} from '@/shared/ui/stack';
+import {lazyScreen, RouteStack, type RouteTable} from '@/shared/ui/stack';
 import {DeviceDocumentationScreen} from './device-documentation-screen';
 import {DeviceFirmwareUpdateScreen} from './device-firmware-update-screen';
 import {DeviceHistoryScreen} from './device-history-screen';
 import {DeviceRenameScreen, DeviceRenameSuccessScreen} from './device-rename-screens';
 import {DeviceRoomUpdateScreen} from './device-room-update-screen';
+import {DeviceScheduleListScreen} from './device-schedule-list-screen';
 import {DeviceSettingsHomeScreen} from './device-settings-home-screen';
 import type {DeviceSettingsRoutes} from './routes';
 
@@ -35,7 +36,7 @@ const routes: RouteTable<DeviceSettingsRoutes, OfDevice> = {
     header: 'Выбор дней',
     headerBackground,
   },
-  deviceScheduleList: {screen: ComingSoon, header: 'Сценарии', headerBackground},
+  deviceScheduleList: {screen: DeviceScheduleListScreen, header: 'Сценарии', headerBackground},
   deviceScheduleUpdate: {
     screen: lazyScreen('DeviceScheduleUpdateScreen', vacuumCleaner),
     header: 'Настройка сценария',

@@ -1,6 +1,10 @@
 import type {ReactNode} from 'react';
 import {Box, Typography} from '@/shared/ui/atoms';
-import {KeyboardAvoidingWithSafeAreaTemplate, PageTemplate} from '@/shared/ui/templates';
+import {
+  KeyboardAvoidingWithSafeAreaTemplate,
+  PageTemplate,
+  type PageTemplateProps,
+} from '@/shared/ui/templates';
 import {useTheme} from '@/shared/ui/theme';
 
 export type FormPageProps = {
@@ -8,17 +12,18 @@ export type FormPageProps = {
   subtitle?: string;
   /** Stands at the lower edge, or after the fields where they fill the screen. */
   footer?: ReactNode;
+  background?: PageTemplateProps['backgroundVariant'];
   children: ReactNode;
 };
 
 /** A page with fields to fill in. A press on a button counts while the keyboard is open. */
-export const FormPage = ({title, subtitle, footer, children}: FormPageProps) => {
+export const FormPage = ({title, subtitle, footer, background = 'primary', children}: FormPageProps) => {
   const {text} = useTheme().palette;
   return (
     <KeyboardAvoidingWithSafeAreaTemplate>
       <PageTemplate
         isScrollable
-        backgroundVariant="primary"
+        backgroundVariant={background}
         scrollViewProps={{keyboardShouldPersistTaps: 'handled'}}
       >
         <Box flexGrow={1} p={12} style={{gap: 8}}>

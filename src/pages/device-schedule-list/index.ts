@@ -1,0 +1,1 @@
+export {DeviceScheduleList} from './ui/device-schedule-list';

@@ -1,0 +1,45 @@
+import {changeTimer, useScheduleList, useScheduleToggle} from '@/entities/device-schedule';
+import {DeviceScheduleList} from '@/pages/device-schedule-list';
+import {apiErrorGuard} from '@/shared/api';
+import {useRefreshing} from '@/shared/api/use-refreshing';
+import {Snack} from '@/shared/lib/snack';
+import {useMove} from '@/shared/routes';
+import {SubmitButton} from '@/shared/ui/organisms';
+import {useHeaderButton} from '@/shared/ui/stack';
+import {type TuyaScreenProps, tuyaScreen} from '@/widgets/device-screen';
+import type {DeviceSettingsRoutes} from './routes';
+
+const DeviceScheduleListConnector = ({tuyaDeviceId}: TuyaScreenProps) => {
+  const {data, isLoading, refetch} = useScheduleList({deviceId: tuyaDeviceId, onError: tellNotLoaded});
+  const {isRefreshing, onRefresh} = useRefreshing(refetch);
+  const {mutate} = useScheduleToggle();
+  const {to} = useMove<DeviceSettingsRoutes>();
+  const toggle = (id: string, isOn: boolean) =>
+    mutate(changeTimer(tuyaDeviceId, id, isOn ? 'OPEN' : 'CLOSE'), {onSuccess: tellSaved});
+  return (
+    <>
+      <SubmitButton
+        title="Добавить"
+        submitHandle={() => to('deviceScheduleCreate')}
+        setButton={useHeaderButton()}
+      />
+      <DeviceScheduleList
+        data={data}
+        isInitialLoading={isLoading}
+        isRefreshing={isRefreshing}
+        onRefresh={onRefresh}
+        onSchedulePress={taskId => to('deviceScheduleUpdate', {taskId})}
+        onScheduleToggle={toggle}
+      />
+    </>
+  );
+};
+
+const tellNotLoaded = apiErrorGuard({
+  unknown: () =>
+    Snack.error({message: 'Что-то пошло не так. Попробуйте еще раз.', hideAfterInteraction: true}),
+});
+
+const tellSaved = () => Snack.info({message: 'Сценарий успешно сохранен!', hideAfterInteraction: true});
+
+export const DeviceScheduleListScreen = tuyaScreen(DeviceScheduleListConnector);
