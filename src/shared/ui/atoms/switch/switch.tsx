@@ -16,11 +16,15 @@ export const Switch = ({'aria-label': label, ...props}: SwitchProps) => {
       accessible
       accessibilityState={{checked: props.value}}
       accessibilityLabel={name}
+      {...keepsItsClicks}
       {...colours}
       {...resolveStyleProps(props, {opacity})}
     />
   );
 };
+
+/** In a browser a press on the switch would count for the row around it, too. */
+const keepsItsClicks = {onClick: (event: {stopPropagation(): void}) => event.stopPropagation()};
 
 type Look = (button: Palette['button'], state: PhoneSwitchProps) => PhoneSwitchProps & {opacity?: number};
 
