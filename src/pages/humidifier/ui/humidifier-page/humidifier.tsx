@@ -1,4 +1,4 @@
-import {useEffect, useRef} from 'react';
+import {useEffect, useReducer, useRef} from 'react';
 import {findProgram} from '@/entities/humidifier';
 import {getPropBoolean, getPropNumber, getPropString} from '@/shared/lib/props';
 import {Box} from '@/shared/ui/atoms';
@@ -37,9 +37,7 @@ const HumidifierPage = (props: Omit<HumidifierProps, 'isLoading'>) => {
   const {state, dpMap, disabled, minHumidity = 40, maxHumidity = 80} = props;
   const program = findProgram(getPropString(state, 'spray_mode'));
   const humidity = getPropNumber(state, 'humset', 0);
-  const picker = useRef<DialHandle>(null);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whatever it reports, the set humidity is what it says now
-  useEffect(() => picker.current?.setValue(humidity), [state, humidity]);
+  const {picker, waitForReport} = useReportedCursor(humidity, state);
   return (
     <PageTemplate isScrollable backgroundVariant="additional">
       <Box alignItems="center" my={12}>
@@ -54,7 +52,10 @@ const HumidifierPage = (props: Omit<HumidifierProps, 'isLoading'>) => {
           maxSetValue={80}
           disabled={disabled}
           statusText="Увлажнить до"
-          onChange={props.onChangeHumidity}
+          onChange={percent => {
+            waitForReport();
+            props.onChangeHumidity(percent);
+          }}
         />
       </Box>
       <Box mx={12} mb={12}>
@@ -104,4 +105,21 @@ const HumidifierPage = (props: Omit<HumidifierProps, 'isLoading'>) => {
       </BottomSheetTemplate>
     </PageTemplate>
   );
+};
+
+/** How long a picked humidity stays on show while the humidifier still reports the old one. */
+const PATIENCE_MS = 5000;
+
+/** Keeps the picker's cursor at what the humidifier says. */
+const useReportedCursor = (humidity: number, state?: object) => {
+  const picker = useRef<DialHandle>(null);
+  const [picks, waitForReport] = useReducer((count: number) => count + 1, 0);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: with each report the cursor belongs where it says
+  useEffect(() => picker.current?.setValue(humidity), [state, humidity]);
+  useEffect(() => {
+    if (picks === 0) return;
+    const giveUp = setTimeout(() => picker.current?.setValue(humidity), PATIENCE_MS);
+    return () => clearTimeout(giveUp);
+  }, [picks, humidity]);
+  return {picker, waitForReport};
 };
