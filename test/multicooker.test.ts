@@ -117,3 +117,27 @@ journey(
     await says(page, '2:00');
   },
 );
+
+journey('the radio is tuned, and what plays gets a station and a name', async ({page, home}) => {
+  const {user, cooker} = home.world;
+  const {tuner, stations} = cooker.radio;
+  await signIn(page, user);
+  await press(page, 'Скороварка');
+  await press(page, 'Радио');
+  await press(page, 'Включить');
+  await until(page, () => tuner.radioState === 1);
+  await press(page, 'Вручную');
+  await page.getByLabel('Варианты').getByText('88.1', {exact: true}).click();
+  await press(page, 'Сохранить: 101.2');
+  await until(page, () => stations[1]?.radioFrequencyInteger === 88);
+  await press(page, 'Переименовать: 88.1');
+  await page.getByPlaceholder('Введите название станции').fill('Джаз');
+  await press(page, 'Сохранить');
+  await says(page, 'Джаз');
+
+  await press(page, 'Сканировать');
+  await until(page, () => tuner.radioFrequencyInteger === 101);
+  await press(page, 'Назад');
+  await press(page, 'Радио');
+  await says(page, 'Джаз');
+});

@@ -4,6 +4,14 @@ export {newMultiCooker} from './multicooker';
 export {choiceSteps, delayedStartSteps, settingsSteps} from './orders';
 export type {MultiCookerPreset, TimeRange} from './presets';
 export {useMultiCooker} from './program';
+export {
+  canSave,
+  newRadio,
+  type RadioStation,
+  readStations,
+  reduceRadio,
+  useRadio,
+} from './radio';
 export {reduceMultiCooker} from './reduce';
 export {runOfMultiCooker} from './run';
 export {mockMultiCookerPresets} from './sample-presets';

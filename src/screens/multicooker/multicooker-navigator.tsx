@@ -1,10 +1,11 @@
 import {deviceStack, recipesRow} from '@/screens/gated-stack';
-import {ComingSoon} from '@/shared/ui/stack';
 import {deviceScreen} from '@/widgets/device-screen';
 import {MultiCookerConnector} from './multicooker-connector';
 import {MultiCookerDelayTimerConnector} from './multicooker-delay-timer-connector';
 import {MultiCookerProgramSelectConnector} from './multicooker-program-select-connector';
 import {MultiCookerProgramSettingsConnector} from './multicooker-program-settings-connector';
+import {MultiCookerRadioConnector} from './radio/radio-connector';
+import {MultiCookerRadioStationNameConnector} from './radio/station-name-connector';
 import type {MultiCookerRoutes} from './routes';
 
 export const MultiCookerNavigatorConnector = deviceStack<MultiCookerRoutes>({
@@ -19,6 +20,9 @@ export const MultiCookerNavigatorConnector = deviceStack<MultiCookerRoutes>({
   },
   multiCookerDelayTimer: {screen: deviceScreen(MultiCookerDelayTimerConnector), header: 'Отсрочка старта'},
   multiCookerRecipes: recipesRow<MultiCookerRoutes>('multiCookerHome'),
-  multiCookerRadio: {screen: ComingSoon, header: 'Радио'},
-  multiCookerRadioStationName: {screen: ComingSoon, header: 'Название станции'},
+  multiCookerRadio: {screen: deviceScreen(MultiCookerRadioConnector), header: 'Радио'},
+  multiCookerRadioStationName: {
+    screen: deviceScreen(MultiCookerRadioStationNameConnector),
+    header: 'Название станции',
+  },
 });

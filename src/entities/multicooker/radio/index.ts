@@ -1,0 +1,3 @@
+export {splitRadioFrequency} from './frequency';
+export {canSave, newRadio, reduceRadio} from './radio';
+export {COUNT_STATIONS, type RadioStation, readStations, useRadio} from './stations';

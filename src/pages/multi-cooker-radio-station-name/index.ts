@@ -1,0 +1,4 @@
+export {
+  MultiCookerRadioStationName,
+  type MultiCookerRadioStationNameProps,
+} from './ui/multi-cooker-radio-station-name';
