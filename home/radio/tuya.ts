@@ -163,6 +163,8 @@ export const createTuya = ({owner, appliances, nearby, homeNetwork, phone, clock
     nearby,
     register,
     accountOf: (of: Owner) => accounts.find(account => account.owner === of),
+    /** What the appliance itself holds, by code. */
+    stateOf: (devId: string) => find(devId, all()).state,
     /** The appliance changes by itself, by code, and reports it. */
     change: (devId: string, changes: TuyaState) =>
       report(find(devId, all()), find(devId, all()).change(changes)),

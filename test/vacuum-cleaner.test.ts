@@ -1,0 +1,70 @@
+import type {Page} from 'playwright-core';
+import {journey} from './journey';
+import {press, readAndPress} from './press';
+import {says} from './says';
+import {signIn} from './sign-in';
+
+journey('a robot vacuum cleans, rests, is out of reach, and goes home when it is told to', async at => {
+  const {page, home} = at;
+  const {tuya, clock, user} = home.world;
+  await signIn(page, user);
+  await page.getByText('Робот-пылесос', {exact: true}).click();
+  await says(page, 'Зарядка завершена');
+  await press(page, 'Настройка уборки');
+  await page.getByRole('radio', {name: 'Три раза'}).click();
+  await page.getByRole('radio', {name: 'Три раза', checked: true}).waitFor();
+  await press(page, 'Назад');
+
+  await press(page, 'Автоматическая уборка');
+  await says(page, 'Умная уборка');
+  clock.pass(12 * 60_000);
+  await says(page, '12 мин');
+  await readAndPress(page, 'Пауза');
+  await says(page, 'Продолжить');
+
+  tuya.setOnline('vacuum', false);
+  await page.getByText('Продолжить').waitFor({state: 'detached'});
+  tuya.setOnline('vacuum', true);
+  await readAndPress(page, 'Выключить');
+  await says(page, 'Переход на зарядку');
+});
+
+const choose = async (page: Page, row: string, option: string) => {
+  await press(page, row);
+  await page.getByRole('radio', {name: option, exact: true}).click();
+  await page.getByRole('dialog').waitFor({state: 'detached'});
+};
+
+journey(
+  'a scenario for the weekend is changed to one day, has the vacuum clean, and is deleted',
+  async at => {
+    const {page, home} = at;
+    const {user} = home.world;
+    await signIn(page, user);
+    await page.getByText('Робот-пылесос', {exact: true}).click();
+    await press(page, 'Настройки устройства');
+    await press(page, 'Сценарии уборки');
+    await press(page, 'Добавить');
+    await choose(page, 'Повтор', 'Выходные дни');
+    await choose(page, 'Сила всасывания', 'Высокая');
+    await choose(page, 'Количество проходов', 'Два раза');
+    await choose(page, 'Влажная уборка', 'Слабая');
+    await press(page, 'Добавить сценарий');
+    await says(page, 'Выходные дни');
+
+    await page.getByText('Выходные дни').last().click();
+    await says(page, 'Высокая');
+    await choose(page, 'Повтор', 'Выбор дней');
+    await page.getByRole('checkbox', {name: 'Суббота', checked: true}).click();
+    await press(page, 'Применить');
+    await readAndPress(page, 'Применить');
+    await says(page, 'Сценарий успешно обновлен!');
+    await says(page, 'ВС');
+    expect(await page.getByText('Выходные дни').count()).toBe(0);
+
+    await page.getByText('ВС', {exact: true}).click();
+    await press(page, 'Удалить');
+    await page.getByRole('alertdialog').getByRole('button', {name: 'Удалить'}).click();
+    await says(page, 'У вас пока что нет сценариев уборки');
+  },
+);
