@@ -3,6 +3,7 @@ import {journey} from './journey';
 import {press, readAndPress} from './press';
 import {says} from './says';
 import {signIn} from './sign-in';
+import {until} from './until';
 
 journey('a robot vacuum cleans, rests, is out of reach, and goes home when it is told to', async at => {
   const {page, home} = at;
@@ -35,36 +36,37 @@ const choose = async (page: Page, row: string, option: string) => {
   await page.getByRole('dialog').waitFor({state: 'detached'});
 };
 
-journey(
-  'a scenario for the weekend is changed to one day, has the vacuum clean, and is deleted',
-  async at => {
-    const {page, home} = at;
-    const {user} = home.world;
-    await signIn(page, user);
-    await page.getByText('Робот-пылесос', {exact: true}).click();
-    await press(page, 'Настройки устройства');
-    await press(page, 'Сценарии уборки');
-    await press(page, 'Добавить');
-    await choose(page, 'Повтор', 'Выходные дни');
-    await choose(page, 'Сила всасывания', 'Высокая');
-    await choose(page, 'Количество проходов', 'Два раза');
-    await choose(page, 'Влажная уборка', 'Слабая');
-    await press(page, 'Добавить сценарий');
-    await says(page, 'Выходные дни');
+journey('a weekend scenario is changed to one day, has the vacuum clean, and is deleted', async at => {
+  const {page, home} = at;
+  const {tuya, clock, user} = home.world;
+  await signIn(page, user);
+  await page.getByText('Робот-пылесос', {exact: true}).click();
+  await press(page, 'Настройки устройства');
+  await press(page, 'Сценарии уборки');
+  await press(page, 'Добавить');
+  await choose(page, 'Повтор', 'Выходные дни');
+  await choose(page, 'Сила всасывания', 'Высокая');
+  await choose(page, 'Количество проходов', 'Два раза');
+  await choose(page, 'Влажная уборка', 'Слабая');
+  await press(page, 'Добавить сценарий');
+  await says(page, 'Выходные дни');
 
-    await page.getByText('Выходные дни').last().click();
-    await says(page, 'Высокая');
-    await choose(page, 'Повтор', 'Выбор дней');
-    await page.getByRole('checkbox', {name: 'Суббота', checked: true}).click();
-    await press(page, 'Применить');
-    await readAndPress(page, 'Применить');
-    await says(page, 'Сценарий успешно обновлен!');
-    await says(page, 'ВС');
-    expect(await page.getByText('Выходные дни').count()).toBe(0);
+  await page.getByText('Выходные дни').last().click();
+  await says(page, 'Высокая');
+  await choose(page, 'Повтор', 'Выбор дней');
+  await page.getByRole('checkbox', {name: 'Суббота', checked: true}).click();
+  await press(page, 'Применить');
+  await readAndPress(page, 'Применить');
+  await says(page, 'Сценарий успешно обновлен!');
+  await says(page, 'ВС');
+  expect(await page.getByText('Выходные дни').count()).toBe(0);
 
-    await page.getByText('ВС', {exact: true}).click();
-    await press(page, 'Удалить');
-    await page.getByRole('alertdialog').getByRole('button', {name: 'Удалить'}).click();
-    await says(page, 'У вас пока что нет сценариев уборки');
-  },
-);
+  clock.pass(7 * 24 * 60 * 60_000);
+  await until(page, () => Number(tuya.stateOf('vacuum').clean_time) > 0);
+  expect(tuya.stateOf('vacuum')).toMatchObject({suction: 'strong', cistern: 'low'});
+
+  await page.getByText('ВС', {exact: true}).click();
+  await press(page, 'Удалить');
+  await page.getByRole('alertdialog').getByRole('button', {name: 'Удалить'}).click();
+  await says(page, 'У вас пока что нет сценариев уборки');
+});
