@@ -42,8 +42,8 @@ export const createNearAppliances = (clock: Clock) => {
     kitchenScale: createKitchenScale({address: 'AA:BB:CC:00:00:15', model: 'KITCHEN-1'}),
     cooker: createMulticooker({...own, address: 'AA:BB:CC:00:00:18', model: 'QAX-PBN531'}),
     iron: createIron({address: 'AA:BB:CC:00:00:17', model: 'IRON-1', pairToken: PIN}),
-    oven: createOven({...own, address: 'AA:BB:CC:00:00:20', model: 'QAX-HTP641'}),
-    multiBaker: createMultiBaker({...own, address: 'AA:BB:CC:00:00:21', model: 'QAX-DWY751'}),
+    oven: createOven({...own, address: 'AA:BB:CC:00:00:30', model: 'QAX-HTP641'}),
+    multiBaker: createMultiBaker({...own, address: 'AA:BB:CC:00:00:31', model: 'QAX-DWY751'}),
     windowRobot: createWindowRobot({clock, address: 'AA:BB:CC:00:00:16', model: 'WIPER-1'}),
   };
 };

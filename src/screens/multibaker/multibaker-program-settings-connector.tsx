@@ -4,12 +4,16 @@ import {MultiBakerProgramSettings} from '@/pages/multi-baker-program-settings';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {splitTime} from '@/shared/lib/time';
 import {useMove} from '@/shared/routes';
+import {useCloseItem} from '@/shared/ui/stack';
+
+type Props = {device: LocalDevice; isChangeMode?: boolean};
 
 /** What is set here counts from the next start. */
-export const MultiBakerProgramSettingsConnector = ({device}: {device: LocalDevice}) => {
+export const MultiBakerProgramSettingsConnector = ({device, isChangeMode = false}: Props) => {
   const {currentPreset, currentProgram, updateProgram} = useMultiBaker(device);
   const {cookingTime, isAutoHeating, isPreHeat} = currentProgram;
   const {toTop} = useMove();
+  useCloseItem(isChangeMode);
   useTrackScreenView({screenClass: 'devices', screen: 'multibakerProgramSettings'});
   return (
     <MultiBakerProgramSettings

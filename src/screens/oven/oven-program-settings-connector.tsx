@@ -15,6 +15,7 @@ import {
 import {OvenProgramSettings} from '@/pages/oven-program-settings';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {useMove} from '@/shared/routes';
+import {useCloseItem} from '@/shared/ui/stack';
 import {useWayHomeWhenLost} from '@/widgets/device-screen';
 
 type Props = {device: LocalDevice; isChangeMode?: boolean};
@@ -37,6 +38,7 @@ export const OvenProgramSettingsConnector = ({device, isChangeMode = false}: Pro
   const {isOvenConvectionAvailable} = useOvenFunctions(device);
   const {toTop} = useMove();
   useTrackScreenView({screenClass: 'devices', screen: 'ovenProgramSettings'});
+  useCloseItem(isChangeMode);
   useWayHomeWhenLost(device);
   useEffect(() => {
     if (state.isOver) toTop();

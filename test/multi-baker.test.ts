@@ -1,0 +1,36 @@
+import {journey} from './journey';
+import {press, readAndPress} from './press';
+import {says} from './says';
+import {signIn} from './sign-in';
+
+const MINUTE = 60_000;
+
+journey('a multi-baker heats up, waits for the dough, bakes, and tells the cloud', async ({page, home}) => {
+  const {user, multiBaker, clock, cloud} = home.world;
+  await signIn(page, user);
+  await press(page, 'Вафельница');
+  await press(page, 'Выберите программу');
+  await page.getByRole('radio', {name: 'Вафли'}).click();
+  await press(page, 'Выбрать');
+  await press(page, 'Время приготовления');
+  await page.getByLabel('Варианты').getByText('8 мин', {exact: true}).click();
+  await page.getByRole('switch', {name: 'Автоподогрев'}).click();
+  await press(page, 'Установить программу');
+  await press(page, 'Отсрочка старта');
+  await press(page, 'Установить');
+  await press(page, 'Включить');
+  await says(page, 'Запустится через');
+  expect(multiBaker.program).toMatchObject({program: 1, timeSet: 8, isHeating: true, preHeat: false});
+
+  clock.pass(60 * MINUTE);
+  await says(page, 'Разогревается');
+  clock.pass(3 * MINUTE);
+  await says(page, 'Ожидание');
+  await readAndPress(page, 'Продолжить');
+  await says(page, 'Готовка');
+  clock.pass(8 * MINUTE);
+  await page.waitForResponse(/programs\/finish/);
+  await readAndPress(page, 'Выключить');
+  await says(page, 'Готов к работе');
+  expect(cloud.history).toMatchObject([{deviceId: 'multiBaker', name: 'Вафли'}]);
+});

@@ -1,0 +1,80 @@
+import {type At, journey} from './journey';
+import {press, readAndPress} from './press';
+import {says} from './says';
+import {signIn} from './sign-in';
+import {until} from './until';
+
+const MINUTE = 60_000;
+
+const choose = async ({page}: At, program: string) => {
+  await press(page, 'Выберите программу');
+  await page.getByRole('radio', {name: program}).click();
+  await press(page, 'Выбрать');
+};
+
+const setField = async ({page}: At, field: string, value: string) => {
+  await press(page, field);
+  await page.getByLabel('Варианты').getByText(value, {exact: true}).click();
+};
+
+journey('fish gets more time while it is in the oven, and the phone tells when it is ready', async at => {
+  const {page, home} = at;
+  const {user, oven, clock, cloud, phone} = home.world;
+  phone.settings.remoteConfig = {is_notifications_available_v2: true};
+  await page.reload();
+  await signIn(page, user);
+  await press(page, 'Разрешить');
+  await press(page, 'Духовка');
+  await choose(at, 'Запекание');
+  await press(page, 'Рыба');
+  await until(page, () => oven.food.program === 2);
+  await press(page, 'Установить программу');
+  await says(page, '45 мин');
+  await readAndPress(page, 'Включить');
+  await says(page, 'Разогревается');
+  clock.pass(25 * MINUTE);
+  await says(page, '0:25');
+  const minutesToNotice = () =>
+    phone.notifications.scheduled.map(({due}) => Math.round((due - clock.now()) / MINUTE));
+  await until(page, () => minutesToNotice()[0] === 25);
+
+  await press(page, 'Программа');
+  await setField(at, 'Время приготовления', '1 час');
+  await press(page, 'Изменить');
+  await says(page, '0:40');
+  await until(page, () => minutesToNotice()[0] === 40);
+
+  oven.isInReach = false;
+  await says(page, 'Выключено');
+  oven.isInReach = true;
+  await readAndPress(page, 'Переподключиться');
+  await says(page, '0:40');
+
+  clock.pass(40 * MINUTE);
+  await page.waitForResponse(/programs\/finish/);
+  await says(page, 'Подогрев включён');
+  expect(cloud.history).toMatchObject([{deviceId: 'oven', name: 'Запекание'}]);
+  clock.pass(MINUTE);
+  expect(phone.notifications.shown).toHaveLength(1);
+});
+
+journey('an oven behind a gateway waits for its time, is lit while it cooks, and is stopped', async at => {
+  const {page, home} = at;
+  const {user, oven, clock} = home.world;
+  for (const device of user.devices) device.managedByGateway = true;
+  await signIn(page, user);
+  await press(page, 'Духовка');
+  await choose(at, 'Омлет');
+  await press(page, 'Установить программу');
+  await press(page, 'Отсрочка старта');
+  await setField(at, 'Время до старта', '2 часа 30 мин');
+  await press(page, 'Запустить');
+  await says(page, '2:30');
+
+  clock.pass(160 * MINUTE);
+  await says(page, 'Осталось');
+  await page.getByRole('switch', {name: 'Подсветка', exact: true}).click();
+  await until(page, () => oven.panel.isLight);
+  await readAndPress(page, 'Выключить');
+  await says(page, 'Выберите программу');
+});
