@@ -6,6 +6,7 @@ import type {DeviceHistoryEntry} from '@/shared/api';
 import {snackOnFailure} from '@/shared/api/snack-on-failure';
 import {useRefreshing} from '@/shared/api/use-refreshing';
 import {useTrackScreenView} from '@/shared/lib/analytics';
+import {askToDelete} from '@/shared/lib/ask-to-delete';
 import {alert} from '@/shared/platform/alert';
 import type {Routes} from '@/shared/routes';
 
@@ -26,7 +27,9 @@ export const DeviceHistoryScreen = ({deviceId, deviceType}: Routes['deviceSettin
       isRefreshing={isRefreshing}
       onRefresh={onRefresh}
       onLoadMore={() => hasNextPage && !isFetching && fetchNextPage()}
-      onEntryPress={({id}) => askToRemove(() => remove(id))}
+      onEntryPress={({id}) =>
+        askToDelete('Удалить запись?', 'Восстановить удаленную запись невозможно', () => remove(id))
+      }
     />
   );
 };
@@ -55,9 +58,3 @@ const onceEach = (entries: DeviceHistoryEntry[]) => [
 
 const tellNotLoaded = snackOnFailure('Ошибка загрузки истории устройства. Попробуйте ещё раз.');
 const tellNotRemoved = snackOnFailure('Ошибка удаления записи. Попробуйте ещё раз.');
-
-const askToRemove = (remove: () => void) =>
-  alert('Удалить запись?', 'Восстановить удаленную запись невозможно', [
-    {text: 'Удалить', style: 'destructive', onPress: remove},
-    {text: 'Отмена'},
-  ]);

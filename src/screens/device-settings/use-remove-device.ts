@@ -2,6 +2,7 @@ import {DeviceModel, type LocalDevice, useDeleteDevices} from '@/entities/device
 import {families, isDeviceCategory} from '@/entities/device-family';
 import {TuyaSDK} from '@/entities/tuya';
 import {apiErrorGuard} from '@/shared/api';
+import {askToDelete} from '@/shared/lib/ask-to-delete';
 import {noop} from '@/shared/lib/handlers';
 import {alert} from '@/shared/platform/alert';
 import {useMove} from '@/shared/routes';
@@ -29,10 +30,10 @@ export const useRemoveDevice = ({id, type, hardwareId}: LocalDevice) => {
   });
   return () => {
     if (isLoading) return;
-    alert(
+    askToDelete(
       'Удалить устройство?',
       'После удаления вы не сможете воспользоваться устройством, пока не привяжете его снова',
-      [{text: 'Удалить', style: 'destructive', onPress: () => mutate(id)}, {text: 'Отмена'}],
+      () => mutate(id),
     );
   };
 };

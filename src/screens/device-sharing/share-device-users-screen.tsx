@@ -4,6 +4,7 @@ import {useGetDevicesShareLink, useGetDevicesShareUsers, useShareDeviceDeleteUse
 import {ShareDeviceUsers} from '@/pages/share-device-users';
 import {snackOnFailure} from '@/shared/api/snack-on-failure';
 import {useRefreshing} from '@/shared/api/use-refreshing';
+import {askToDelete} from '@/shared/lib/ask-to-delete';
 import {alert} from '@/shared/platform/alert';
 import {type SettingsRoutes, useMove} from '@/shared/routes';
 import {useHeaderTitle} from '@/shared/ui/stack';
@@ -18,7 +19,13 @@ export const ShareDeviceUsersScreen = ({deviceId, deviceName}: SettingsRoutes['s
       {...useShareLink(deviceId)}
       users={data?.data.users ?? []}
       isLoading={isLoading}
-      onUserDeletePress={userId => askToRemove(() => remove({deviceId, userId}))}
+      onUserDeletePress={userId =>
+        askToDelete(
+          'Удалить пользователя?',
+          'Вы не сможете отменить действие и пользователя нужно будет приглашать снова',
+          () => remove({deviceId, userId}),
+        )
+      }
     />
   );
 };
@@ -44,13 +51,6 @@ const UNKNOWN = [400, 404];
 const tellNoUsers = snackOnFailure('Ошибка получения пользователя. Попробуйте ещё раз.', UNKNOWN);
 const tellNoLink = snackOnFailure('Ошибка получения ссылки. Попробуйте ещё раз.', UNKNOWN);
 const tellNotRemoved = snackOnFailure('Ошибка удаления пользователя. Попробуйте ещё раз.', UNKNOWN);
-
-const askToRemove = (remove: () => void) =>
-  alert(
-    'Удалить пользователя?',
-    'Вы не сможете отменить действие и пользователя нужно будет приглашать снова',
-    [{text: 'Удалить', style: 'destructive', onPress: remove}, {text: 'Отмена'}],
-  );
 
 const tellRemoved = () =>
   alert('Пользователь удален', 'Вы можете снова пригласить его через раздел “Поделиться устройствами”', [

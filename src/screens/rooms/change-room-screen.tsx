@@ -2,7 +2,7 @@ import {mapRoomsToNames, useDeleteRoom, usePutUpdateRoom, useRooms} from '@/enti
 import {ChangeRoom} from '@/pages/change-room';
 import {snackOnFailure} from '@/shared/api/snack-on-failure';
 import {useTrackScreenView} from '@/shared/lib/analytics';
-import {alert} from '@/shared/platform/alert';
+import {askToDelete} from '@/shared/lib/ask-to-delete';
 import {useMove} from '@/shared/routes';
 import {SubmitButton} from '@/shared/ui/organisms';
 import {useHeaderButton} from '@/shared/ui/stack';
@@ -31,7 +31,14 @@ export const ChangeRoomScreen = ({roomId}: {roomId: string}) => {
           {onSuccess: () => to('roomRenameSuccess'), onError: tellNotRenamed},
         )
       }
-      onRemove={() => !removal.isLoading && askToRemove(remove)}
+      onRemove={() =>
+        !removal.isLoading &&
+        askToDelete(
+          'Удалить комнату?',
+          'Все устройства в этой комнате будут перемещены в другую комнату',
+          remove,
+        )
+      }
       renderSubmit={({handleSubmit, isSubmitDisabled}) => (
         <SubmitButton
           title="Сохранить"
@@ -47,9 +54,3 @@ export const ChangeRoomScreen = ({roomId}: {roomId: string}) => {
 
 const tellNotRenamed = snackOnFailure('Ошибка изменения комнаты. Попробуйте ещё раз.');
 const tellNotRemoved = snackOnFailure('Ошибка удаления комнаты. Попробуйте ещё раз.');
-
-const askToRemove = (remove: () => void) =>
-  alert('Удалить комнату?', 'Все устройства в этой комнате будут перемещены в другую комнату', [
-    {text: 'Удалить', style: 'destructive', onPress: remove},
-    {text: 'Отмена'},
-  ]);

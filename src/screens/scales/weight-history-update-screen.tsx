@@ -3,6 +3,7 @@ import {useDeleteWeightHistory, usePutWeightHistory, useWeightHistoryItem} from 
 import {WeightHistoryUpdate} from '@/pages/weight-history-update';
 import {snackOnFailure} from '@/shared/api/snack-on-failure';
 import {useTrackScreenView} from '@/shared/lib/analytics';
+import {askToDelete} from '@/shared/lib/ask-to-delete';
 import {useOneAtATime} from '@/shared/lib/handlers';
 import {alert} from '@/shared/platform/alert';
 import {useMove} from '@/shared/routes';
@@ -38,14 +39,8 @@ export const WeightHistoryUpdateScreen = ({measureId: infoId}: Props) => {
       weightItem={weightItem}
       isLoading={correction.isLoading || deletion.isLoading}
       onUpdate={correct}
-      onDelete={() => confirmDeletion(remove)}
+      onDelete={() => askToDelete('Удалить запись?', 'Восстановить удаленную запись невозможно', remove)}
       setSubmitButton={setSubmitButton}
     />
   );
 };
-
-const confirmDeletion = (onConfirm: () => void) =>
-  alert('Удалить запись?', 'Восстановить удаленную запись невозможно', [
-    {text: 'Удалить', style: 'destructive', onPress: onConfirm},
-    {text: 'Отмена', style: 'cancel'},
-  ]);
