@@ -10,7 +10,12 @@ export const DeviceFirmwareUpdateScreen = ({deviceId, deviceType}: Routes['devic
   useTrackScreenView({screenClass: 'devices', screen: deviceFirmwareMap[deviceType]});
   const {toTop, back} = useMove();
   const {changeStatus} = useFirmwareUpdate(deviceId);
-  const {data, isLoading} = useGetFirmwareUpdateVersion({userDeviceId: deviceId, staleTime: 0, gcTime: 0});
+  const {data} = useGetFirmwareUpdateVersion({
+    userDeviceId: deviceId,
+    staleTime: 0,
+    gcTime: 0,
+    meta: {isPressed: true},
+  });
   const {firmwareVer: currentVersion = 0, latestFirmwareVersion: newVersion = 0} = data?.data ?? {};
   const {mutate, isLoading: isInstalling} = usePostStartFirmwareUpdate({
     onSuccess: () => changeStatus('LOADING'),
@@ -26,7 +31,7 @@ export const DeviceFirmwareUpdateScreen = ({deviceId, deviceType}: Routes['devic
       currentVersion={currentVersion}
       newVersion={newVersion}
       hasUpdate={newVersion > currentVersion}
-      isLoading={isLoading}
+      isLoading={!data} // nobody knows yet whether the firmware is the latest
       isInstalling={isInstalling}
       installUpdate={() => mutate(deviceId, {onSuccess: goToDevice})}
     />
