@@ -16,19 +16,30 @@ export type SetupInstructionsProps = {
 export const SetupInstructions = ({steps, submitTitle, onSubmit}: SetupInstructionsProps) => {
   const {background, text} = useTheme().palette;
   const {bottom} = useSafeAreaInsets();
+  const [first] = steps;
+  const hasPicture = Boolean(first?.iconUrl || first?.iconName);
   return (
     <PageTemplate isScrollable backgroundVariant="primary">
       <FakeBackground color={background.additional} />
+      {hasPicture && (
+        <Box
+          flexGrow={1}
+          py={16}
+          alignItems="center"
+          justifyContent="center"
+          backgroundColor={background.additional}
+        >
+          <StepPicture {...first} />
+        </Box>
+      )}
       <Box
-        flexGrow={1}
-        py={16}
-        alignItems="center"
-        justifyContent="center"
-        backgroundColor={background.additional}
+        flexGrow={hasPicture ? 0 : 1}
+        px={12}
+        pt={24}
+        pb={24 + bottom}
+        backgroundColor={background.primary}
+        style={{gap: 16}}
       >
-        <StepPicture {...steps[0]} />
-      </Box>
-      <Box px={12} pt={24} pb={24 + bottom} backgroundColor={background.primary} style={{gap: 16}}>
         {steps.map(({id, title, description}) => (
           <Box key={id}>
             <Typography variant="h1" mb="2px">
@@ -39,7 +50,7 @@ export const SetupInstructions = ({steps, submitTitle, onSubmit}: SetupInstructi
             </Typography>
           </Box>
         ))}
-        <Button size="large" onPress={onSubmit}>
+        <Button size="large" mt="auto" onPress={onSubmit}>
           {submitTitle}
         </Button>
       </Box>

@@ -6,8 +6,9 @@ import {openWiFiSettings} from '@/shared/lib/links';
 import {alert} from '@/shared/platform/alert';
 import {device} from '@/shared/platform/device';
 import type {Wifi} from '@/shared/platform/network';
-import {Icon, TouchableOpacity} from '@/shared/ui/atoms';
+import {TouchableOpacity} from '@/shared/ui/atoms';
 import {FormField, PasswordField} from '@/shared/ui/form';
+import {IconArrowLeftRight} from '@/shared/ui/icons';
 import {passwordRules, ssidRules} from './home-network-rules';
 import {useFillNetwork} from './use-fill-network';
 
@@ -52,7 +53,7 @@ export const WifiCredentialsForm = ({
         onSubmitEditing={() => setFocus('password')}
         endAndorment={
           <TouchableOpacity aria-label="Настройки Wi-Fi" hitSlop={getInsets(12)} onPress={openWiFiSettings}>
-            <Icon name="IconArrowLeftRight" size={24} />
+            <IconArrowLeftRight width={24} height={24} />
           </TouchableOpacity>
         }
       />

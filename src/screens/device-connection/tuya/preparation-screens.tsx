@@ -1,16 +1,12 @@
-import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useEffectEvent} from 'react';
 import {DEFAULT_TUYA_INSTRUCTION} from '@/entities/catalogue';
 import {ConnectTuyaDeviceInstructions} from '@/pages/connect-tuya-device-instructions';
 import {ConnectTuyaDeviceReset} from '@/pages/connect-tuya-device-reset';
 import {ConnectTuyaDeviceTroubleshoot} from '@/pages/connect-tuya-device-troubleshoot';
 import {openWiFiSettings} from '@/shared/lib/links';
-import {Snack} from '@/shared/lib/snack';
-import {foreground} from '@/shared/platform/foreground';
-import {network} from '@/shared/platform/network';
 import {ConnectDeviceInstructionsConnector} from '../bluetooth';
 import type {TuyaSelection} from '../routes';
 import {useAddingMove} from '../use-adding-move';
+import {useNetworkOnReturn} from '../use-network-on-return';
 
 export const ConnectTuyaDeviceResetScreen = (selection: TuyaSelection) => {
   const {to} = useAddingMove();
@@ -39,16 +35,7 @@ export const ConnectTuyaDeviceTroubleshootScreen = () => (
 /** Goes on when the phone comes back from the settings in the appliance's own network. */
 export const ConnectTuyaDeviceInstructionsScreen = (selection: TuyaSelection) => {
   const {to} = useAddingMove();
-  const look = useEffectEvent(async () => {
-    const name = await network.wifi().then(
-      wifi => wifi.name,
-      () => null, // the phone hides it: nothing can be said of it
-    );
-    if (!name) return;
-    if (isTuyaSSID(name)) to('connectTuyaDevicePairing', selection);
-    else tellWrongNetwork();
-  });
-  useFocusEffect(useCallback(() => foreground.onChange(isInFront => isInFront && look()), []));
+  useNetworkOnReturn({isWanted: isTuyaSSID, onJoined: () => to('connectTuyaDevicePairing', selection)});
   return (
     <ConnectTuyaDeviceInstructions
       instructions={DEFAULT_TUYA_INSTRUCTION}
@@ -58,13 +45,6 @@ export const ConnectTuyaDeviceInstructionsScreen = (selection: TuyaSelection) =>
 };
 
 const isTuyaSSID = (name: string) => name.includes('SmartLife') || name.includes('SL');
-
-const tellWrongNetwork = () =>
-  Snack.warn({
-    message: 'Неверная сеть WiFi. Проверьте подключение и повторите попытку',
-    duration: 5000,
-    hideAfterInteraction: true,
-  });
 
 export const ConnectTuyaDeviceBLEInstructionsScreen = (selection: TuyaSelection) => {
   const {to} = useAddingMove();

@@ -8,6 +8,7 @@ import {links} from '@/shared/platform/links';
 import {network} from '@/shared/platform/network';
 import type {ScanningRoutes} from '../routes';
 import {useScanningMove} from '../use-adding-move';
+import {useNetworkOnReturn} from '../use-network-on-return';
 import {tellNotInNetwork} from './not-in-network';
 
 const LOOK_EVERY_MS = 7000;
@@ -22,6 +23,8 @@ export const ScanningWiFiDeviceScreen = ({
 }: ScanningRoutes['scanningWiFiDevice']) => {
   const {to} = useScanningMove();
   const {state, connect} = useConnect();
+  const isOfAppliance = (name: string) => selection.deviceModels.some(model => name.includes(model));
+  useNetworkOnReturn({isWanted: isOfAppliance});
   useAskForLocation();
 
   const setUp = () =>
@@ -49,7 +52,7 @@ export const ScanningWiFiDeviceScreen = ({
     every: LOOK_EVERY_MS,
     read: async () => (await network.wifi()).name,
     onReading: name => {
-      if (!name || !isCorvaneSSID(name, selection.deviceModels)) return;
+      if (!name || !isOfAppliance(name)) return;
       if (state === 'connecting' || state === 'success') return;
       clearTimeout(settling.current);
       settling.current = setTimeout(setUp, SETTLE_MS);
@@ -58,8 +61,6 @@ export const ScanningWiFiDeviceScreen = ({
 
   return <ScanningWiFiDevice />;
 };
-
-const isCorvaneSSID = (name: string, models: string[]) => models.some(model => name.includes(model));
 
 /** Android tells an app the name of a network only with the right to know where the phone is. */
 const useAskForLocation = () => {
