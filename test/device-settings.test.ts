@@ -108,3 +108,25 @@ journey('the clock of a coffee maker follows the phone, near it and far away', a
   await setClock();
   expect(clock()).toMatchObject({currentTimeHours: 9, currentTimeMinutes: 30});
 });
+
+journey('a kettle is handed to a gateway phone, once the cloud has taken it', async ({page, home}) => {
+  const {user, cloud, phone} = home.world;
+  const kettle = (checked: boolean) => page.getByRole('checkbox', {name: 'Чайник', checked});
+  phone.change({remoteConfig: {is_device_management_gateway_available: true}});
+  await page.reload();
+  await signIn(page, user);
+  await press(page, 'Настройки');
+  await press(page, 'Управление устройствами');
+  await press(page, 'Через Gateway');
+
+  cloud.answerNext('PUT /v1/devices/managedByGateway', 500);
+  const refusal = page.waitForResponse(/managedByGateway/);
+  await kettle(false).click();
+  await refusal;
+  await kettle(false).click();
+  await kettle(true).waitFor();
+  await page.reload();
+  await press(page, 'Чайник(?! с)');
+  await says(page, 'Готов к работе');
+  expect(cloud.asked).toContain('POST /v1/gateways/rpc');
+});

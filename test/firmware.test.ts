@@ -17,6 +17,15 @@ journey('a kettle whose update has failed is updated at the second try', async (
   await page.reload();
   await signIn(page, user);
   await press(page, 'Чайник с Wi-Fi');
+  await press(page, 'Настройки устройства');
+  wifiKettle.isInReach = false;
+  await press(page, 'Обновление ПО');
+  await says(page, 'Произошла ошибка, повторите позже.');
+  expect(await page.getByText('На устройстве установлено последнее обновление').count()).toBe(0);
+  wifiKettle.isInReach = true;
+  await press(page, 'Назад');
+  await press(page, 'Назад');
+
   firmware.nature = 'failing';
   await startUpdate(page);
   await page.getByText(/^Загрузка обновления... \d+%$/).waitFor();

@@ -1,7 +1,7 @@
 import type {Clock} from '../clock';
 
-const DOWNLOAD_MS = {good: 3000, failing: 3000, silent: 3000, slow: 600_000};
-const INSTALLATION_MS = 2000;
+const DOWNLOAD_MS = {good: 2000, failing: 2000, silent: 2000, slow: 600_000};
+const INSTALLATION_MS = 1000;
 
 /** Of an appliance that the cloud commands; the cloud offers a newer one. */
 export const createFirmware = (clock: Clock) => {
