@@ -17,7 +17,7 @@ journey('a feeder of two trays feeds by hand, and by a plan that is made on a Sa
 
   await page.getByRole('radio', {name: '2 лоток'}).click();
   await page.getByRole('radio', {name: '4', exact: true}).click();
-  await press(page, 'Покормить');
+  await page.getByRole('button', {name: 'Покормить'}).dblclick(); // feeds once
   await until(page, () => feeder.feed_report2 === 4);
   await says(page, 'Завтра в 09:30');
 
@@ -26,7 +26,7 @@ journey('a feeder of two trays feeds by hand, and by a plan that is made on a Sa
   await page.getByRole('slider', {name: 'Час'}).press('ArrowUp');
   await page.getByRole('checkbox', {name: 'по выходным'}).click();
   await page.getByRole('radio', {name: '3', exact: true}).last().click();
-  await press(page, 'Сохранить');
+  await page.getByRole('button', {name: 'Сохранить'}).dblclick();
   await says(page, '21:00');
   await press(page, 'Назад');
   await says(page, 'Сегодня в 21:00');
@@ -39,6 +39,7 @@ journey('a feeder of two trays feeds by hand, and by a plan that is made on a Sa
 
   await press(page, 'Запись кормления');
   await says(page, 'Кормление лоток 2\nКоличество порций: 4');
+  expect(await page.getByText('Количество порций').count()).toBe(1);
 });
 
 journey('plans that are switched and deleted in a row all reach the feeder', async ({page, home}) => {

@@ -56,12 +56,14 @@ export const createTuya = ({owner, appliances, nearby, homeNetwork, phone, clock
   const tell = (devId: string, event: object) => {
     if (listened.has(devId)) phone.tell('tuyaEvent', `devListener//${devId}`, {devId, ...event});
   };
-  /** An appliance without its network reports nothing; what it has missed to say comes when it is back. */
+  const tellValues = (devId: string, values: Record<string, unknown>) =>
+    tell(devId, {type: 'onDpUpdate', dpStr: JSON.stringify(values)});
+  /** An appliance without its network writes down what happens, and says nothing until it is back. */
   const report = ({devId, isOnline}: TuyaAppliance, changes: Record<string, unknown>) => {
-    if (!isOnline || Object.keys(changes).length === 0) return;
+    if (Object.keys(changes).length === 0) return;
     const timeStr = new Date(clock.now()).toISOString().slice(0, 19).replace('T', ' ');
     for (const [id, value] of Object.entries(changes)) log.unshift({devId, dpId: Number(id), value, timeStr});
-    tell(devId, {type: 'onDpUpdate', dpStr: JSON.stringify(changes)});
+    if (isOnline) tellValues(devId, changes);
   };
   const pair = (devId: string, network?: Network) => {
     const isRight =
@@ -172,7 +174,7 @@ export const createTuya = ({owner, appliances, nearby, homeNetwork, phone, clock
       const appliance = find(devId, all());
       appliance.isOnline = isOnline;
       tell(devId, {type: 'onStatusChanged', online: isOnline});
-      report(appliance, appliance.read());
+      if (isOnline) tellValues(devId, appliance.read());
     },
     /** Lets the minutes happen that have passed on the clock: timers, and what the appliances do by themselves. */
     catchUp() {

@@ -1,3 +1,4 @@
+import {useIsFocused} from '@react-navigation/native';
 import {useMemo} from 'react';
 import {
   countTrays,
@@ -9,6 +10,7 @@ import {
 } from '@/entities/meal-plan';
 import {usePetFeeder} from '@/entities/tuya';
 import {PetSuppliesMealPlan} from '@/pages/pet-supplies-meal-plan';
+import {useDeliberatePress} from '@/shared/lib/use-deliberate-press';
 import {useMove} from '@/shared/routes';
 import type {TuyaScreenProps} from '@/widgets/device-screen';
 import {manualPortions} from './manual-portions';
@@ -25,6 +27,8 @@ export const PetSuppliesMealPlanConnector = ({tuyaDeviceId}: TuyaScreenProps) =>
   );
   const plans = useMemo(() => parseMealPlans(text, trays), [text, trays]);
   const {to} = useMove<PetSuppliesRoutes>();
+  // It lies where the form that has just closed had its own button, which may have been tapped twice.
+  const add = useDeliberatePress(useIsFocused(), () => to('petSuppliesAddMealPlan'));
 
   const without = (gone: ParsedMealPlan[]) =>
     plans.filter(plan => !gone.includes(plan)).map(({record}) => record);
@@ -33,7 +37,7 @@ export const PetSuppliesMealPlanConnector = ({tuyaDeviceId}: TuyaScreenProps) =>
       isLoading={feeder.isLoading}
       plans={plans}
       isSecondTrayShown={Boolean(trays === 2 && manualFeed && manualFeed2)}
-      onAddMealPlanPress={() => to('petSuppliesAddMealPlan')}
+      onAddMealPlanPress={add}
       onEditMealPlanPress={plan =>
         to('petSuppliesEditMealPlan', {
           currentParsePlan: plan,

@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import {useDeliberatePress} from '@/shared/lib/use-deliberate-press';
 import {Box} from '@/shared/ui/atoms';
 import {DeviceButton, FloatingButton} from '@/shared/ui/molecules';
 import {ApplianceSkeleton, PageTemplate} from '@/shared/ui/templates';
@@ -32,7 +33,13 @@ const Feeder = ({
   const [isActiveFirstLotok, setActiveFirstLotok] = useState(true);
   const [portions, setPortions] = useState(manualFeed);
   const canFeed = portions >= 1 && portions <= MAX_PORTIONS;
-  const feed = isActiveFirstLotok ? onChangeManualFeed : onChangeManualFeed2;
+  const [feedings, setFeedings] = useState(0);
+  // A double tap feeds once.
+  const feed = useDeliberatePress(feedings, () => {
+    if (!canFeed) return;
+    setFeedings(feedings + 1);
+    (isActiveFirstLotok ? onChangeManualFeed : onChangeManualFeed2)(portions);
+  });
   return (
     <Box flex={1}>
       <PageTemplate isScrollable backgroundVariant="additional">
@@ -70,7 +77,7 @@ const Feeder = ({
         bottomIos={20}
         bottomAndroid={20}
         isDisabled={!canFeed}
-        onPress={() => canFeed && feed(portions)}
+        onPress={feed}
       />
     </Box>
   );
