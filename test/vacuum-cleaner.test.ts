@@ -65,8 +65,18 @@ journey('a weekend scenario is changed to one day, has the vacuum clean, and is 
   await until(page, () => Number(tuya.stateOf('vacuum').clean_time) > 0);
   expect(tuya.stateOf('vacuum')).toMatchObject({suction: 'strong', cistern: 'low'});
 
+  // An old scenario that the platform keeps is still listed beside the new one.
+  tuya.refused.add('updateTimerStatus');
   await page.getByText('ВС', {exact: true}).click();
-  await press(page, 'Удалить');
+  await choose(page, 'Повтор', 'Каждый день');
+  await press(page, 'Применить');
+  await says(page, 'Ошибка удаления сценария. Попробуйте еще раз.');
+  await says(page, 'Каждый день');
+  tuya.refused.clear();
+
+  await page.getByText('ВС', {exact: true}).click();
+  await page.getByRole('button', {name: 'Удалить'}).dispatchEvent('click'); // under the message
   await page.getByRole('alertdialog').getByRole('button', {name: 'Удалить'}).click();
-  await says(page, 'У вас пока что нет сценариев уборки');
+  await page.getByText('ВС', {exact: true}).waitFor({state: 'detached'});
+  await says(page, 'Каждый день');
 });

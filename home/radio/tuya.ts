@@ -42,6 +42,7 @@ export const createTuya = ({owner, appliances, nearby, homeNetwork, phone, clock
   register(owner, undefined, appliances);
   const timers = createTuyaTimers();
   const listened = new Set<string>();
+  const refused = new Set<string>();
   const log: Log[] = [];
   let signedIn: Account | undefined;
   let minute = Math.floor(clock.now() / MINUTE);
@@ -163,6 +164,8 @@ export const createTuya = ({owner, appliances, nearby, homeNetwork, phone, clock
 
   return {
     nearby,
+    /** The operations that fail as long as they are in here. */
+    refused,
     register,
     accountOf: (of: Owner) => accounts.find(account => account.owner === of),
     /** What the appliance itself holds, by code. */
@@ -192,6 +195,7 @@ export const createTuya = ({owner, appliances, nearby, homeNetwork, phone, clock
       tuya: (module: string, operation: string, ...values: never[]) => {
         if (module !== 'TuyaUserModule' && !signedIn) throw new Error('Nobody has signed in');
         const run = modules[module]?.[operation];
+        if (refused.has(operation)) throw new Error(`${operation} is refused`);
         if (!run) throw new Error(`${module} has no ${operation}`);
         return run(...values);
       },
