@@ -8,9 +8,9 @@ import {
   VACUUM_QUERY_KEYS,
 } from '@/entities/device-schedule';
 import {DeviceScheduleForm, type DeviceScheduleFormValues} from '@/pages/device-schedule-form';
+import {askToDelete} from '@/shared/lib/ask-to-delete';
 import {useOneAtATime} from '@/shared/lib/handlers';
 import {Snack, say} from '@/shared/lib/snack';
-import {alert} from '@/shared/platform/alert';
 import type {TuyaTimer} from '@/shared/platform/tuya';
 import {useMove} from '@/shared/routes';
 import {SubmitButton} from '@/shared/ui/organisms';
@@ -42,7 +42,9 @@ const DeviceScheduleUpdateConnector = ({tuyaDeviceId, taskId = ''}: Props) => {
       <SubmitButton
         title="Удалить"
         isLoading={isRemoving}
-        submitHandle={() => askToRemove(removeForGood)}
+        submitHandle={() =>
+          askToDelete('Подтверждение', 'Вы действительно хотите удалить этот сценарий?', removeForGood)
+        }
         setButton={useHeaderButton()}
       />
       <DeviceScheduleForm
@@ -75,11 +77,5 @@ const NO_TIMER = {time: '00:00', loops: '', dps: {}};
 
 const tell = (message: string) => () => Snack.info({message, hideAfterInteraction: true});
 const tellNotRemoved = say('Ошибка удаления сценария. Попробуйте еще раз.');
-
-const askToRemove = (remove: () => void) =>
-  alert('Подтверждение', 'Вы действительно хотите удалить этот сценарий?', [
-    {text: 'Отмена'},
-    {text: 'Удалить', style: 'destructive', onPress: remove},
-  ]);
 
 export const DeviceScheduleUpdateScreen = tuyaScreen(DeviceScheduleUpdateConnector);
