@@ -1,6 +1,7 @@
 import type {Clock} from '../clock';
+import {multicookerPresets} from '../cloud/catalogue/multicooker';
 import {createFirmware} from './firmware';
-import {createMulticookerBody, DELAYED_START, EXECUTE, HEAT} from './multicooker-body';
+import {createMulticookerBody, DELAYED_START, EXECUTE, HEAT, STANDBY} from './multicooker-body';
 
 const workModes: Record<number, string> = {
   [DELAYED_START]: 'DELAYED',
@@ -44,14 +45,27 @@ export const createWifiMulticooker = (clock: Clock) => {
     /** What it is not told stays as it is. */
     set: ({programId, autoWarming, cookTemperature, cookTime, delayTime}: Parameters) => {
       const change = {
-        program: programId,
         isHeating: autoWarming,
         temperature: cookTemperature,
         cookMinutes: cookTime,
         delayMinutes: delayTime,
       };
-      body.set(Object.fromEntries(Object.entries(change).filter(([, value]) => value !== undefined)));
+      const told = Object.fromEntries(Object.entries(change).filter(([, value]) => value !== undefined));
+      body.set({...(programId !== undefined && programOf(programId)), ...told});
+    },
+    /** It always has a program: the first, when nothing else was chosen. */
+    start: () => {
+      if (body.now().state === STANDBY) body.set(programOf(0));
+      body.start();
     },
     change: (values: Partial<typeof panel>) => void Object.assign(panel, values),
   };
+};
+
+/** A program as the catalogue has it. */
+const programOf = (program: number) => {
+  const values = multicookerPresets[program]?.command[0]?.values ?? [];
+  const valueNamed = (wanted: string) => values.find(({name}) => name === wanted)?.value ?? 0;
+  const cookMinutes = valueNamed('timeHours') * 60 + valueNamed('timeMinutes');
+  return {program, temperature: valueNamed('temperature'), cookMinutes, delayMinutes: 0, isHeating: false};
 };

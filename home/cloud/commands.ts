@@ -13,7 +13,7 @@ export const commands: Operations = {
   'POST /v1/commands/kettle/buzzer': call => reach(call, kettles).change({isSound: call.body.isSound}),
 
   'POST /v1/commands/cook/parameters': call => reach(call, cookers).set(call.body),
-  'POST /v1/commands/cook/start': call => void reach(call, cookers).body.start(),
+  'POST /v1/commands/cook/start': call => reach(call, cookers).start(),
   'POST /v1/commands/cook/stop': call => reach(call, cookers).body.stop(),
 
   'POST /v1/commands/other/parameters': call => {

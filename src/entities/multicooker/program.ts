@@ -14,8 +14,6 @@ export type MultiCookerProgram = Shaped<typeof program>;
 
 const multiCookerStore = createProgramStore('multiCookerStore', program);
 
-export const {$deviceState} = multiCookerStore;
-
 /** A multicooker's program, and those that it offers. */
 export const useMultiCooker = ({id, model}: {id: string; model: string}) => {
   const {presets: catalogued} = useDevicesPresets({hardwareDeviceName: model});

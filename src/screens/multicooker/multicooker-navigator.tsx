@@ -1,5 +1,6 @@
 import {deviceStack, recipesRow} from '@/screens/gated-stack';
 import {deviceScreen} from '@/widgets/device-screen';
+import {cookerScreen} from './cooker-screen';
 import {MultiCookerConnector} from './multicooker-connector';
 import {MultiCookerDelayTimerConnector} from './multicooker-delay-timer-connector';
 import {MultiCookerProgramSelectConnector} from './multicooker-program-select-connector';
@@ -9,16 +10,16 @@ import {MultiCookerRadioStationNameConnector} from './radio/station-name-connect
 import type {MultiCookerRoutes} from './routes';
 
 export const MultiCookerNavigatorConnector = deviceStack<MultiCookerRoutes>({
-  multiCookerHome: {screen: deviceScreen(MultiCookerConnector), header: 'Мультиварка'},
+  multiCookerHome: {screen: cookerScreen(MultiCookerConnector), header: 'Мультиварка'},
   multiCookerProgramSelect: {
-    screen: deviceScreen(MultiCookerProgramSelectConnector),
+    screen: cookerScreen(MultiCookerProgramSelectConnector),
     header: 'Выбор программы',
   },
   multiCookerProgramSettings: {
-    screen: deviceScreen(MultiCookerProgramSettingsConnector),
+    screen: cookerScreen(MultiCookerProgramSettingsConnector),
     header: 'Настройка программы',
   },
-  multiCookerDelayTimer: {screen: deviceScreen(MultiCookerDelayTimerConnector), header: 'Отсрочка старта'},
+  multiCookerDelayTimer: {screen: cookerScreen(MultiCookerDelayTimerConnector), header: 'Отсрочка старта'},
   multiCookerRecipes: recipesRow<MultiCookerRoutes>('multiCookerHome'),
   multiCookerRadio: {screen: deviceScreen(MultiCookerRadioConnector), header: 'Радио'},
   multiCookerRadioStationName: {

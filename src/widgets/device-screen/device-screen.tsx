@@ -25,7 +25,8 @@ export const deviceScreen = <Props extends {device: LocalDevice}>(
   return DeviceScreen;
 };
 
-const DeviceGone = ({background}: {background?: StubTemplateProps['variant']}) => {
+/** Nothing can be shown of the device but a way back. */
+export const DeviceGone = ({background}: {background?: StubTemplateProps['variant']}) => {
   const {back} = useMove();
   return (
     <StubTemplate title="Ошибка подключения" variant={background}>

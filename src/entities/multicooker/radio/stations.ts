@@ -7,7 +7,7 @@ import {createAppStore} from '@/shared/lib/store';
 import {frequencyOf} from './frequency';
 
 /** The appliance keeps so many frequencies, and no names. */
-export const COUNT_STATIONS = 9;
+const COUNT_STATIONS = 9;
 
 const station = record({stationId: number, name: orElse(text, ''), frequency: orElse(text, '')});
 
