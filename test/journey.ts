@@ -23,6 +23,7 @@ export const journey = (story: string, tell: (at: At) => Promise<void>, timeout?
         await keepPicture(page, story);
         throw error;
       } finally {
+        await page.unrouteAll({behavior: 'ignoreErrors'}); // a request that is still under way is no failure
         await browser.close();
         await home.stop();
       }
