@@ -23,12 +23,12 @@ const open = (program: MultiBakerProgramState = {}, carrier: MultiBakerModel['ca
     ...{carrier, multiBakerStateMap: MULTIBAKER_STATE_DEFAULT, currentPreset: waffles},
     currentProgram: createCurrentProgram(program, waffles),
   };
-  const tell = (event: MultiBakerEvent) => reduceMultiBaker(baker, event, model);
-  const read = (reading: Partial<Reply>) => {
-    const outcome = reduceMultiBaker(baker, {type: 'read', reading}, model);
+  const take = (outcome: ReturnType<typeof reduceMultiBaker>) => {
     baker = outcome.state;
     return outcome;
   };
+  const tell = (event: MultiBakerEvent) => take(reduceMultiBaker(baker, event, model));
+  const read = (reading: Partial<Reply>) => take(reduceMultiBaker(baker, {type: 'read', reading}, model));
   return {tell, read, run: () => runOfMultiBaker(baker, model)};
 };
 
@@ -40,6 +40,13 @@ test.each<[string, MultiBakerProgramState, object]>([
 ])('a start %s carries the whole program', (_what, program, values) => {
   const {steps = []} = open(program).tell({type: 'start'});
   expect(steps).toMatchObject([{send: 'SetFullProgram', values, pause: 100}, {send: 'Start'}]);
+});
+
+test('a second press while it is being started does nothing', () => {
+  const {tell} = open();
+  const {failed} = tell({type: 'start'});
+  expect(tell({type: 'start'}).steps).toBeUndefined();
+  expect(failed?.(newMultiBaker)).toMatchObject({state: {isStarting: false}, isReadAgain: true});
 });
 
 test('once the dough is in, only the start goes out', () => {

@@ -14,6 +14,8 @@ export type MultiBaker = {
   /** What it does with the program that runs; null while the next one can still be changed. */
   running: {isAutoHeating: boolean; isPreHeat: boolean} | null;
   isRunSeen: boolean;
+  /** Behind a gateway that takes seconds, in which people press again. */
+  isStarting: boolean;
 };
 
 /** What the rules know beside the page. */
@@ -34,4 +36,5 @@ export const newMultiBaker: MultiBaker = {
   remainingTimeSeconds: 0,
   running: null,
   isRunSeen: false,
+  isStarting: false,
 };

@@ -28,10 +28,16 @@ export const reduceMultiBaker: Reduce<MultiBaker, MultiBakerEvent, MultiBakerMod
       return followReading(multiBaker, event.reading, reading => take(multiBaker, reading, model));
 
     case 'start': {
+      if (multiBaker.isStarting) return {state: multiBaker};
       // A gateway answers before the multi-baker has the program.
       const pause = model.carrier === 'gateway' ? 3000 : 100;
       const program = {send: 'SetFullProgram', values: fullProgram(model), pause};
-      return {state: multiBaker, steps: [program, {send: 'Start'}], done: readAgain};
+      return {
+        state: {...multiBaker, isStarting: true},
+        steps: [program, {send: 'Start'}],
+        done: endStart,
+        failed: endStart,
+      };
     }
     case 'resume':
       return {state: multiBaker, steps: [{send: 'Start'}], done: readAgain};
@@ -39,6 +45,8 @@ export const reduceMultiBaker: Reduce<MultiBaker, MultiBakerEvent, MultiBakerMod
       return {state: multiBaker, steps: [{send: 'Stop'}], done: readAgain};
   }
 };
+
+const endStart = (multiBaker: MultiBaker) => readAgain({...multiBaker, isStarting: false});
 
 const fullProgram = ({currentProgram}: MultiBakerModel) => ({
   program: currentProgram.programId,

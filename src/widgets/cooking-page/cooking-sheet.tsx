@@ -21,6 +21,7 @@ export const CookingSheet = ({
 }: CookingSheetProps) => {
   const cookbook = {title: 'Книга рецептов', icon: 'IconBookOff', onPress: onRecipesPress} as const;
   const all = isCookbookAvailable ? [cookbook, ...buttons] : buttons;
+  if (all.length === 0 && !children) return null;
   return (
     <BottomSheetTemplate>
       <Box style={{gap: 8}}>
