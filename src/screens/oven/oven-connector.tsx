@@ -64,7 +64,7 @@ export const OvenConnector = ({device, presets: recipe}: Props) => {
   useDeviceHeaderTitle(deviceName, statusHeaderMap[status]);
   useOvenHeader({
     device,
-    light: getLightStatus(status, state.isLight),
+    light: isOvenLightAvailable ? getLightStatus(status, state.isLight) : 'disabled',
     onLightPress: () => tell({type: 'light'}),
   });
   useTrackAppliance('oven', model);
