@@ -72,6 +72,7 @@ journey('a fountain changes its mode, and counts the days anew', async ({page, h
   await page.getByRole('alertdialog').getByRole('button', {name: 'Сбросить'}).click();
   await says(page, 'Фильтр - 100 %');
 
-  tuya.change('fountain', {water_level: 'empty'});
+  tuya.change('fountain', {water_level: 'empty', filter_life: 0});
+  await says(page, 'Фильтр - 0 %');
   await says(page, 'Отсутствует вода');
 });

@@ -3,7 +3,7 @@
  *
  * A family of appliances is one declaration in a folder of its own, and one line here:
  *
- *     export const useWaterPetFeeder = tuyaFamily({
+ *     export const useFan = tuyaFamily({
  *       dataPoints: {switch: 'switch', workMode: 'work_mode'},
  *       derive: ({isOnline, values}) => ({status: statusOf(isOnline, values), workMode: values?.workMode}),
  *       commands: {switchSet: (isOn: boolean) => ({switch: isOn})},
