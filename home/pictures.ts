@@ -26,3 +26,14 @@ export const pictureOf = (category = '') => {
     `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" fill="none" stroke="#191919" stroke-width="1.5" stroke-linecap="round" stroke-linejoin="round"><path d="${path}"/></svg>`
   );
 };
+
+/** A plate of food: for each number another one. */
+export const drawDish = (number: number) => {
+  const hue = (number * 47) % 360;
+  const pieces = Array.from({length: 5 + (number % 4)}, (_, piece) => {
+    const angle = piece * 2.4 + number;
+    const [x, y] = [Math.cos(angle), Math.sin(angle)].map(side => Math.round(side * 6 * Math.sqrt(piece)));
+    return `<circle cx="${80 + (x ?? 0)}" cy="${50 + (y ?? 0)}" r="${7 + ((piece + number) % 3)}" fill="hsl(${hue + piece * 12} 65% ${45 + piece * 4}%)"/>`;
+  });
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="640" height="400" viewBox="0 0 160 100"><path fill="hsl(${hue + 180} 30% 75%)" d="M0 0h160v100H0z"/><circle cx="80" cy="50" r="38" fill="#fff"/><circle cx="80" cy="50" r="28" fill="#eee"/>${pieces.join('')}</svg>`;
+};

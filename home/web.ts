@@ -1,6 +1,6 @@
 import {randomUUID} from 'node:crypto';
 import type {IncomingMessage, ServerResponse} from 'node:http';
-import {pictureOf} from './pictures';
+import {drawDish, pictureOf} from './pictures';
 import {wifiSettings} from './wifi-settings';
 import type {World} from './world';
 
@@ -18,12 +18,23 @@ export const serveWeb = (world: World, request: IncomingMessage, response: Serve
   } else if (pathname === '/web/wifi') {
     response.setHeader('content-type', 'text/html; charset=utf-8');
     response.end(wifiSettings(world, searchParams.get('join')));
+  } else if (pathname.startsWith('/web/dishes/slow/')) {
+    setTimeout(() => sendPicture(response, drawDish(numberIn(pathname))), SLOW_MS).unref();
+  } else if (pathname.startsWith('/web/dishes/')) {
+    sendPicture(response, pathname.includes('/lost/') ? undefined : drawDish(numberIn(pathname)));
   } else {
-    const picture = pictureOf(pathname.match(/^\/web\/pictures\/(\w+)\.svg$/)?.[1]);
-    response.statusCode = picture ? 200 : 404;
-    response.setHeader('content-type', 'image/svg+xml');
-    response.end(picture);
+    sendPicture(response, pictureOf(pathname.match(/^\/web\/pictures\/(\w+)\.svg$/)?.[1]));
   }
+};
+
+const SLOW_MS = 3000;
+
+const numberIn = (pathname: string) => Number(pathname.match(/\d+/)?.[0]);
+
+const sendPicture = (response: ServerResponse, picture?: string) => {
+  response.statusCode = picture ? 200 : 404;
+  response.setHeader('content-type', 'image/svg+xml');
+  response.end(picture);
 };
 
 /** Of the maker's pages. */

@@ -9,6 +9,7 @@ import {history} from './history';
 import {notifications} from './notifications';
 import {type Call, type Operations, Refusal} from './operation';
 import {products} from './products';
+import {recipeBook} from './recipes';
 import {rooms} from './rooms';
 import {sharing} from './sharing';
 import {tuya} from './tuya';
@@ -28,6 +29,7 @@ const signedIn = table({
   ...tuya,
   ...weighings,
   ...products,
+  ...recipeBook,
 });
 
 export const serveCloud = async (world: World, request: IncomingMessage, response: ServerResponse) => {

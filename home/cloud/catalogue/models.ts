@@ -1,3 +1,4 @@
+import {cookbooks} from '../recipes';
 import {coffeeMakerCommands, coffeeMakerPresets} from './coffee-maker';
 import {ironCommands} from './iron';
 import {kettle420Commands, kettleCommands, kettlePresets} from './kettle';
@@ -52,7 +53,6 @@ const model = (
   protocol,
   pairingMode: protocol === 'TUYA' ? [{name: pairingMode, priority: 1}] : [],
   instruction: instructions[protocol],
-  isCookbookEnabled: false,
   isSupported: true,
   minimumAppVersion: '1.0.0',
   configuration: {
@@ -75,7 +75,11 @@ const category = (categoryId: string, categoryTitle: string, devices: ReturnType
   categoryTitle,
   pictureUrl: '',
   minimumAppVersion: '1.0.0',
-  devices,
+  devices: devices.map(device => ({
+    ...device,
+    isCookbookEnabled: categoryId in cookbooks,
+    cmsDeviceId: cookbooks[categoryId],
+  })),
 });
 
 const multicooker = {

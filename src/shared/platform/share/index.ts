@@ -3,6 +3,6 @@ import {Share as native} from 'react-native';
 import type {Share} from './types';
 
 export const share: Share = {
-  text: async message => void (await native.share({message})),
+  text: async (message, title) => void (await native.share({message, title})),
   copy: async text => void (await setStringAsync(text)),
 };

@@ -3,7 +3,7 @@ import type {Share} from './types';
 const copy = (text: string) => navigator.clipboard.writeText(text);
 
 export const share: Share = {
-  text: message => (navigator.share ? navigator.share({text: message}).catch(ignoreCancel) : copy(message)),
+  text: (text, title) => (navigator.share ? navigator.share({text, title}).catch(ignoreCancel) : copy(text)),
   copy,
 };
 

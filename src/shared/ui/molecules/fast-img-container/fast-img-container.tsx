@@ -5,7 +5,8 @@ import {SkeletonRectRecipes} from '../../atoms';
 import {useTheme} from '../../theme';
 
 export type FastImgContainerProps = {
-  uri: string;
+  /** Without one the box stays empty. */
+  uri?: string;
   width: DimensionValue;
   height: DimensionValue;
   borderRadius?: number;
@@ -17,8 +18,8 @@ export const FastImgContainer = ({uri, width, height, borderRadius = 0}: FastImg
   const [settledUri, setSettledUri] = useState<string>();
   return (
     <View style={{width, height, borderRadius, overflow: 'hidden'}}>
-      <Picture uri={uri} style={StyleSheet.absoluteFill} onLoadEnd={() => setSettledUri(uri)} />
-      {settledUri !== uri && (
+      {uri && <Picture uri={uri} style={StyleSheet.absoluteFill} onLoadEnd={() => setSettledUri(uri)} />}
+      {uri && settledUri !== uri && (
         <SkeletonRectRecipes backgroundColor={background.primary} style={StyleSheet.absoluteFill} />
       )}
     </View>

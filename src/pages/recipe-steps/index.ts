@@ -1,0 +1,1 @@
+export {RecipeSteps, type RecipeStepsProps} from './ui/recipe-steps';

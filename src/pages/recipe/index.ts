@@ -1,0 +1,2 @@
+export {Loading} from './ui/loading';
+export {Recipe, type RecipeProps} from './ui/recipe';

@@ -1,0 +1,1 @@
+export {RecipesFilters, type RecipesFiltersProps} from './ui/recipes-filters';

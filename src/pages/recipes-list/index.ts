@@ -1,0 +1,1 @@
+export {RecipesList, type RecipesListProps} from './ui/recipes-list';

@@ -1,0 +1,58 @@
+import {memo} from 'react';
+import {StyleSheet, View} from 'react-native';
+import type {RecipeSummary} from '@/shared/api';
+import {TouchableOpacity, Typography} from '@/shared/ui/atoms';
+import {FastImgContainer} from '@/shared/ui/molecules';
+import {useTheme} from '@/shared/ui/theme';
+
+type Props = {item: RecipeSummary; onPressRecipeItem: (id: number) => void};
+
+/** With the space below it. */
+export const RECIPE_ROW_HEIGHT = 104;
+
+const shortComplexities = new Map([
+  ['Простой рецепт', 'Простой'],
+  ['Рецепт средней сложности', 'Средний'],
+  ['Сложный рецепт', 'Сложный'],
+]);
+
+export const ItemRecipe = memo(({item, onPressRecipeItem}: Props) => {
+  const {id, Name, Complexity = '', CookingTimeminute = 0, PreviewMediaUrl} = item;
+  return (
+    <TouchableOpacity
+      onPress={() => onPressRecipeItem(id)}
+      style={[styles.row, {backgroundColor: useTheme().palette.background.primary}]}
+    >
+      <FastImgContainer uri={PreviewMediaUrl} width={80} height={80} borderRadius={8} />
+      <View style={styles.texts}>
+        <View style={styles.chips}>
+          <Chip text={shortComplexities.get(Complexity)} />
+          <Chip text={`${CookingTimeminute} мин`} />
+        </View>
+        <Typography variant="title2" numberOfLines={2}>
+          {Name}
+        </Typography>
+      </View>
+    </TouchableOpacity>
+  );
+});
+
+const Chip = ({text}: {text?: string}) => (
+  <View style={[styles.chip, {backgroundColor: useTheme().palette.background.additional}]}>
+    <Typography variant="label">{text}</Typography>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    height: RECIPE_ROW_HEIGHT - 8,
+    marginBottom: 8,
+    padding: 8,
+    borderRadius: 12,
+    flexDirection: 'row',
+    gap: 12,
+  },
+  texts: {flex: 1, gap: 8},
+  chips: {flexDirection: 'row', gap: 4},
+  chip: {height: 24, borderRadius: 12, paddingHorizontal: 12, justifyContent: 'center'},
+});

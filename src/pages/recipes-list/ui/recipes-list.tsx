@@ -1,0 +1,47 @@
+import {memo} from 'react';
+import {FlatList, Keyboard, StyleSheet} from 'react-native';
+import type {RecipeSearchResult} from '@/shared/api';
+import {Box} from '@/shared/ui/atoms';
+import {PageTemplate} from '@/shared/ui/templates';
+import {ItemRecipe, RECIPE_ROW_HEIGHT} from './item-recipe';
+import {RecipeNotFound} from './recipe-not-found';
+import {SEARCH_HEIGHT, Search} from './search';
+
+export type RecipesListProps = {
+  /** Nothing until the search has been answered. */
+  data?: RecipeSearchResult;
+  searchtext: string;
+  onPressRecipeItem: (id: number) => void;
+  onPressFilters: () => void;
+  onChangeText: (text: string) => void;
+};
+
+export const RecipesList = memo(
+  ({data, searchtext, onPressRecipeItem, onPressFilters, onChangeText}: RecipesListProps) => (
+    <PageTemplate backgroundVariant="additional">
+      <FlatList
+        data={data?.recipes}
+        keyExtractor={({id}) => String(id)}
+        renderItem={({item}) => <ItemRecipe item={item} onPressRecipeItem={onPressRecipeItem} />}
+        // Every row is as high as the next: the list need not draw one to know where it lies.
+        getItemLayout={(_, index) => ({
+          length: RECIPE_ROW_HEIGHT,
+          offset: TOP + SEARCH_HEIGHT + RECIPE_ROW_HEIGHT * index,
+          index,
+        })}
+        ListHeaderComponent={
+          <Search onPressFilters={onPressFilters} onChangeText={onChangeText} searchtext={searchtext} />
+        }
+        ListEmptyComponent={data?.CountRecipe === 0 ? <RecipeNotFound id={1} /> : null}
+        ListFooterComponent={<Box height={60} />}
+        contentContainerStyle={styles.page}
+        keyboardShouldPersistTaps="handled"
+        onScrollBeginDrag={Keyboard.dismiss}
+      />
+    </PageTemplate>
+  ),
+);
+
+const TOP = 10;
+
+const styles = StyleSheet.create({page: {flexGrow: 1, paddingTop: TOP, paddingHorizontal: '3.2%'}});

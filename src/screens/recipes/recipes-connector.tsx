@@ -1,0 +1,28 @@
+import {useMemo} from 'react';
+import {Recipes} from '@/pages/recipes';
+import {useHandler} from '@/shared/lib/handlers';
+import {useMove} from '@/shared/routes';
+import {recipesOf, useHeader} from './headers';
+import type {OfBook, RecipeRoutes} from './routes';
+import {transformData} from './transform-data';
+import {useBookCategories, useBookTags} from './use-book';
+import {useChoice} from './use-choice';
+
+export const RecipesConnector = ({cmsDeviceId, deviceName}: OfBook) => {
+  useHeader(recipesOf, deviceName);
+  const {to} = useMove<RecipeRoutes>();
+  const {listCategory, listCookingTag} = useChoice();
+  const tags = useBookTags(cmsDeviceId);
+  return (
+    <Recipes
+      dataCategory={useBookCategories(cmsDeviceId)}
+      dataCookingTag={useMemo(() => transformData(tags), [tags])}
+      onPressCategory={useHandler(() => to('Category'))}
+      onPressCategoryItem={listCategory}
+      onPressCookingTag={useHandler(({GroupID, GroupName}) =>
+        to('CookingTags', {CookingTagsID: GroupID, CookingTagsGroupName: GroupName}),
+      )}
+      onPressCookingTagItem={listCookingTag}
+    />
+  );
+};

@@ -1,0 +1,1 @@
+export {CopyIngredientsButton, PanelButtons} from './copy-ingredients';

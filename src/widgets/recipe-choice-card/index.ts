@@ -1,0 +1,1 @@
+export {Item, ItemCategoryCooking} from './recipe-choice-card';

@@ -1,0 +1,2 @@
+export {RecipePhoto} from './recipe-photo';
+export {RecipeSteps, StepText} from './recipe-steps';

@@ -1,0 +1,10 @@
+import {useWindowDimensions} from 'react-native';
+import type {RecipeMedia} from '@/shared/api';
+import {FastImgContainer} from '@/shared/ui/molecules';
+
+/** The first picture across the window; nothing when that one has no address. */
+export const RecipePhoto = ({media}: {media?: RecipeMedia[]}) => {
+  const {width} = useWindowDimensions();
+  const uri = media?.[0]?.Url;
+  return uri ? <FastImgContainer uri={uri} width={width} height={0.64 * width} /> : null;
+};
