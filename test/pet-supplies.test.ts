@@ -59,7 +59,7 @@ journey('plans that are switched and deleted in a row all reach the feeder', asy
   await until(page, () => feeder.meal_plan === '7c0800020100');
 });
 
-journey('a fountain changes its mode, and counts the days anew', async ({page, home}) => {
+journey('a fountain changes its mode, is out of reach, and counts the days anew', async ({page, home}) => {
   const {tuya, user} = home.world;
   const fountain = tuya.stateOf('fountain');
   await signIn(page, user);
@@ -68,6 +68,10 @@ journey('a fountain changes its mode, and counts the days anew', async ({page, h
   await page.getByRole('slider', {name: 'Режим подачи воды'}).press('ArrowRight');
   await until(page, () => fountain.work_mode === 'intermittent');
 
+  tuya.setOnline('fountain', false);
+  await says(page, 'Устройство недоступно');
+  tuya.setOnline('fountain', true);
+  await says(page, 'Работает от сети');
   await readAndPress(page, 'Сбросить: до замены фильтра');
   await page.getByRole('alertdialog').getByRole('button', {name: 'Сбросить'}).click();
   await says(page, 'Фильтр - 100 %');

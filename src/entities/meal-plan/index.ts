@@ -4,9 +4,10 @@
  *     const trays = countTrays(dpMap);
  *     const plans = parseMealPlans(mealPlan, trays);
  *     nextFeeding(plans, new Date()); // "Завтра в 08:30"
- *     commands.mealplan(joinMealPlans(plans.filter(plan => plan !== deleted), trays));
+ *     const kept = plans.filter(plan => plan !== deleted).map(({record}) => record);
+ *     commands.mealplan(joinMealPlans(kept, trays));
  *
- * A text that holds no plans is never empty, and plans that nobody filled in are not listed.
+ * The feeder is never sent an empty text: without plans it gets a blank one, which is not listed.
  */
 export {
   countTrays,

@@ -22,10 +22,10 @@
  *
  * Its pages are screens by `tuyaScreen` (`widgets/device-screen`), whose connectors join hook and page:
  *
- *     export const FeederConnector = ({tuyaDeviceId, device}: TuyaScreenProps) => {
- *       const {status, fault, isLoading, commands} = useWaterPetFeeder({tuyaDeviceId});
+ *     export const FanConnector = ({tuyaDeviceId, device}: TuyaScreenProps) => {
+ *       const {status, fault, isLoading, commands} = useFan({tuyaDeviceId});
  *       useApplianceNews({name: device?.name ?? '', status: headerTexts[status], fault, faults: faultTexts});
- *       return <Feeder isLoading={isLoading} onSwitch={commands.switchSet} />;
+ *       return <Fan isLoading={isLoading} onSwitch={commands.switchSet} />;
  *     };
  *
  * - `useApplianceNews` (`widgets/device-header`) keeps the state in the header and tells each new fault in a snack.

@@ -38,7 +38,7 @@ export const useCleaningTimer = (deviceId: string) => {
     /** A timer on days of its own leaves the choice to the page of days. */
     toForm: ({time, loops, dps}: Pick<TuyaTimer, 'time' | 'loops' | 'dps'>) => {
       const set = utils.mapScheduleDPPayloadToForm(dps);
-      const [hours = 0, minutes = 0] = time.split(':').map(Number);
+      const [hours = 0, minutes = 0] = time.split(':').map(part => Number(part) || 0);
       return {
         time: new Date(new Date().setHours(hours, minutes)),
         loops: choices.loopsRange.find(({value}) => value && value === loops) ?? choices.loopsRange.at(-1),
