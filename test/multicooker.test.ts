@@ -54,6 +54,24 @@ journey(
   },
 );
 
+journey(
+  'a multicooker that somebody else has started takes no other program, and the phone says so',
+  async at => {
+    const {page, home} = at;
+    const {user, cooker} = home.world;
+    await signIn(page, user);
+    await press(page, 'Скороварка');
+    await press(page, 'Выберите программу');
+    await page.getByRole('radio', {name: 'Рис'}).click();
+    cooker.body.set({program: 2, temperature: 95, cookMinutes: 60});
+    cooker.body.start();
+    await press(page, 'Выбрать');
+    await says(page, 'Произошла ошибка, повторите позже.');
+    await says(page, 'Суп');
+    await says(page, '1:00');
+  },
+);
+
 journey('soup that is ordered through the gateway in the evening is ready in the morning', async at => {
   const {page, home} = at;
   const {user, cooker, clock, cloud} = home.world;

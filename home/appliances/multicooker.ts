@@ -1,7 +1,7 @@
 import type {Clock} from '../clock';
 import type {Values} from '../cloud/catalogue/layout';
 import {multicookerCommands} from '../cloud/catalogue/multicooker';
-import {createMulticookerBody, DELAYED_START, EXECUTE} from './multicooker-body';
+import {createMulticookerBody, DELAYED_START, EXECUTE, STANDBY, WAIT_START} from './multicooker-body';
 import {createRadio} from './radio';
 import {createUartAppliance} from './uart';
 
@@ -43,7 +43,10 @@ export const createMulticooker = ({clock, ...options}: Options) => {
     };
   };
 
+  /** While it cooks, only the settings of that program can be changed. */
   const set = (values: Values) => {
+    const isIdle = [STANDBY, WAIT_START].includes(body.now().state);
+    if (!isIdle && values.program !== body.food.program) return {success: false};
     const cookMinutes = minutesOf(values, 'time');
     const told = minutesOf(values, 'delayed');
     body.set({

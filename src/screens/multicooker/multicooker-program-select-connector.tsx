@@ -4,6 +4,7 @@ import type {LocalDevice} from '@/entities/device';
 import {useLink} from '@/entities/link';
 import {choiceSteps, type MultiCookerPreset, useMultiCooker} from '@/entities/multicooker';
 import {createProgramList, MultiCookerProgramSelect} from '@/pages/multi-cooker-program-select';
+import {tellToTryLater} from '@/shared/lib/snack';
 import {useMove} from '@/shared/routes';
 import type {MultiCookerRoutes} from './routes';
 import {useTrackOrder} from './use-track-order';
@@ -13,9 +14,13 @@ export const MultiCookerProgramSelectConnector = ({device}: {device: LocalDevice
   const {presets, currentPreset, setProgram} = useMultiCooker(device);
   const {to, toTop} = useMove<MultiCookerRoutes>();
   useTrackOrder('multicookerProgramChoosing', link);
+  const leaveRefused = () => {
+    tellToTryLater();
+    toTop();
+  };
   const {order, isUnderWay} = useOrder({
     link,
-    steps: async (preset: MultiCookerPreset, link) => choiceSteps(device.model, preset, link, toTop),
+    steps: async (preset: MultiCookerPreset, link) => choiceSteps(device.model, preset, link, leaveRefused),
     onDone: preset => {
       setProgram(preset.id);
       if (preset.unavailableProgramSetting) toTop();
