@@ -79,4 +79,7 @@ journey('a weekend scenario is changed to one day, has the vacuum clean, and is 
   await page.getByRole('alertdialog').getByRole('button', {name: 'Удалить'}).click();
   await page.getByText('ВС', {exact: true}).waitFor({state: 'detached'});
   await says(page, 'Каждый день');
+
+  await page.getByRole('switch').last().click();
+  await page.getByRole('switch', {checked: false}).waitFor();
 });
