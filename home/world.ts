@@ -63,8 +63,12 @@ export type Notification = {
   content: string;
   isRead: boolean;
   createDate: string;
+  /** Read marks of a broadcast go by this. */
+  broadcastId?: string;
+  imageUrl?: string;
   deviceCategory?: string;
   userDeviceId?: string;
+  actionUrl?: string;
 };
 
 type Profile = {

@@ -3,22 +3,12 @@ import {journey} from './journey';
 import {press, readAndPress} from './press';
 import {says} from './says';
 import {signIn} from './sign-in';
+import {swipeAway} from './swipe-away';
 import {until} from './until';
 
 const find = async (page: Page, name: string) => {
   await page.getByPlaceholder('Введите название продукта').fill(name);
   await press(page, name);
-};
-
-/** Draws a row to the left until it opens, and presses what lies under it. */
-const swipeAway = async (page: Page, name: string) => {
-  const box = await page.getByText(name, {exact: true}).filter({visible: true}).last().boundingBox();
-  const [x, y] = [(box?.x ?? 0) + 250, (box?.y ?? 0) + 5];
-  await page.mouse.move(x, y);
-  await page.mouse.down();
-  await page.mouse.move(x - 200, y, {steps: 10});
-  await page.mouse.up();
-  await press(page, 'Удалить');
 };
 
 journey('what goes into a dish is weighed, typed, corrected and summed up', async ({page, home}) => {

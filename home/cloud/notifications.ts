@@ -6,6 +6,23 @@ export const notifications: Operations = {
     world.cloud.pushTokens.set(query.get('pushToken') ?? '', user);
   },
 
+  'GET /v1/notifications': ({user, query}) => {
+    const offset = Number(query.get('offset'));
+    const notifications = user.inbox.slice(offset, offset + Number(query.get('limit')));
+    return {notifications, total: user.inbox.length};
+  },
+
+  'PUT /v1/notifications': ({user, query}) => {
+    const [id, broadcastId] = [query.get('notificationId'), query.get('broadcastId')];
+    const read = user.inbox.find(one => (broadcastId ? one.broadcastId === broadcastId : one.id === id));
+    if (!read) throw new Refusal(404, 'NotFound');
+    read.isRead = true;
+  },
+
+  'DELETE /v1/notifications': ({user, query}) => {
+    user.inbox = user.inbox.filter(({id}) => id !== query.get('notificationId'));
+  },
+
   'GET /v1/notifications/check': ({user}) => ({isUnread: user.inbox.some(({isRead}) => !isRead)}),
 
   // The newest that is unread has its place on the home screen.

@@ -3,7 +3,7 @@ import {createNotifications} from './notifications';
 
 test('a notification is shown once its time has come, unless another took its place or it was withdrawn', () => {
   const clock = createClock();
-  const notifications = createNotifications(clock);
+  const notifications = createNotifications(clock, () => undefined);
   const {calls} = notifications;
   const schedule = (id: string, title: string, minutes: number) =>
     calls.scheduleNotification({

@@ -1,23 +1,57 @@
 import type {Clock} from '../clock';
 
-type Scheduled = {
-  notification: {id: string; title: string; body?: string; data?: Record<string, string | number>};
-  trigger: {timestamp: number};
+type Data = Record<string, string | number | object>;
+
+type Notification = {id: string; title: string; body?: string; data?: Data};
+
+type Scheduled = {notification: Notification; trigger: {timestamp: number}};
+
+/** What the cloud sends to a phone. */
+export type Message = {
+  notification?: {title?: string; body?: string; android?: {imageUrl: string}};
+  data?: Data;
 };
 
-/** What the app has asked the phone to show later. The home's clock brings it about. */
-export const createNotifications = (clock: Clock) => {
+type Tell = (event: 'messageReceived' | 'messagePressed' | 'notificationEvent', ...values: unknown[]) => void;
+
+/** The phone's notifications: what the app shows, now or later by the home's clock, and what the cloud sends. */
+export const createNotifications = (clock: Clock, tell: Tell) => {
   let asked: (Scheduled & {due: number})[] = [];
+  /** Shown by the phone itself, since the app was not open. */
+  const messages: Message[] = [];
+  /** What started the app. */
+  let first: {message?: Message; notification?: Notification} = {};
+
   const isToCome = ({due}: {due: number}) => due > clock.now();
+  const shown = () => asked.filter(one => !isToCome(one));
   const cancel = (id: string) => {
     asked = asked.filter(({notification}) => notification.id !== id);
+  };
+  const take = <Kind extends keyof typeof first>(kind: Kind) => {
+    const taken = first[kind] ?? null;
+    delete first[kind];
+    return taken;
   };
   return {
     get scheduled() {
       return asked.filter(isToCome);
     },
     get shown() {
-      return asked.filter(one => !isToCome(one));
+      return shown();
+    },
+    /** A message comes from the cloud. The open app shows it itself. */
+    receive(message: Message, app: 'open' | 'hidden' = 'open') {
+      if (app === 'open') tell('messageReceived', message);
+      else messages.push(message);
+    },
+    /** The user presses a notification by its title. An app that has ended hears of it once it has started. */
+    press(title: string, app: 'running' | 'ended' = 'running') {
+      const message = messages.find(({notification}) => notification?.title === title);
+      const notification = shown().find(one => one.notification.title === title)?.notification;
+      if (!message && !notification) throw new Error(`The phone does not show "${title}"`);
+      if (app === 'ended') first = message ? {message} : {notification};
+      else if (message) tell('messagePressed', message);
+      else tell('notificationEvent', 'pressed', notification);
     },
     calls: {
       scheduleNotification: (scheduled: Scheduled) => {
@@ -28,6 +62,13 @@ export const createNotifications = (clock: Clock) => {
       },
       scheduledNotifications: () => asked.filter(isToCome),
       cancelNotification: cancel,
+      showNotification: (notification: Notification) => {
+        cancel(notification.id);
+        asked.push({notification, trigger: {timestamp: Date.now()}, due: clock.now()});
+        tell('notificationEvent', 'delivered', notification);
+      },
+      firstMessage: () => take('message'),
+      firstNotification: () => take('notification'),
     },
   };
 };

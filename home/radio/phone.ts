@@ -11,7 +11,15 @@ type Settings = {
   remoteConfig: Record<string, string | boolean>;
 };
 
-type Told = 'adapterStateChanged' | 'locationChanged' | 'linkOpened' | 'smsReceived' | 'tuyaEvent';
+type Told =
+  | 'adapterStateChanged'
+  | 'locationChanged'
+  | 'linkOpened'
+  | 'smsReceived'
+  | 'messageReceived'
+  | 'messagePressed'
+  | 'notificationEvent'
+  | 'tuyaEvent';
 
 type Listener = (event: Told, ...values: unknown[]) => void;
 
@@ -35,8 +43,7 @@ export const createPhone = (clock: Clock) => {
     openedSettings: [] as string[],
     /** From the first question for it until it is deleted. */
     pushToken: null as string | null,
-    /** Those that the app has scheduled, and those that have been shown. */
-    notifications: createNotifications(clock),
+    notifications: createNotifications(clock, tell),
     tell,
     change(changes: Partial<Settings>) {
       Object.assign(settings, changes);

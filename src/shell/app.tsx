@@ -4,6 +4,7 @@ import {StatusBar} from 'react-native';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {useAppearance} from '@/entities/appearance';
+import {PushNotificationService} from '@/entities/notifications';
 import {RemoteConfigConnector} from '@/entities/remote-config';
 import {queryClient} from '@/shared/api/query';
 import {screen} from '@/shared/platform/screen';
@@ -22,6 +23,7 @@ export const App = () => {
       <SafeAreaProvider>
         <StatusBar barStyle={isLight ? 'dark-content' : 'light-content'} />
         <RemoteConfigConnector />
+        <PushNotificationService />
         <GestureHandlerRootView style={{flex: 1}}>
           <ThemeProvider theme={isLight ? lightTheme : darkTheme}>
             <QueryClientProvider client={queryClient}>

@@ -1,13 +1,10 @@
-import {device} from '@/shared/platform/device';
 import {
   type LocalNotification,
   type NotificationChannel,
   type NotificationTrigger,
   notifications,
 } from '@/shared/platform/notifications';
-
-/** The channel on which the app shows everything, as the phone's settings name it. */
-const pushChannel: NotificationChannel = {id: 'corvane-main', name: `Уведомления ${device.appName}`};
+import {pushChannel} from './push-channel';
 
 /** Shows a notification later. Scheduling another one under its id takes its place. */
 export const createScheduledNotification = async (

@@ -1,3 +1,4 @@
+import {noop} from '@/shared/lib/handlers';
 import {device} from '@/shared/platform/device';
 import {links} from '@/shared/platform/links';
 import {notifications} from '@/shared/platform/notifications';
@@ -21,6 +22,15 @@ export const pushService = {
     else links.openAppSettings();
   },
 
+  /** The number on the app's icon; not every phone shows one. */
+  setApplicationIconBadgeNumber: (count: number) => void notifications.setBadge(count).catch(noop),
+  incrementApplicationIconBadgeNumber: () => void notifications.addToBadge(1).catch(noop),
+  decrementApplicationIconBadgeNumber: () => void notifications.addToBadge(-1).catch(noop),
+
+  /** The message whose press started the app, and the local notification; each is told of once. */
+  getInitialPush: once(notifications.firstMessage),
+  getInitialLocalPush: once(notifications.firstNotification),
+
   /** Those that are still to come, each with its time. */
   getScheduledLocalNotifications: () => notifications.scheduled(),
   /** Withdraws one, shown or still to come. */
@@ -30,6 +40,15 @@ export const pushService = {
     await Promise.all(scheduled.map(({notification}) => notifications.cancel(notification.id)));
   },
 };
+
+function once<Found>(find: () => Promise<Found | null>) {
+  let isAsked = false;
+  return async () => {
+    if (isAsked) return null;
+    isAsked = true;
+    return find();
+  };
+}
 
 /** Both must agree: the phone's permission and the messaging service. One that does not answer forbids. */
 async function isAllowed(askMessaging: () => Promise<boolean>) {

@@ -1,6 +1,5 @@
 import {memo, useEffect} from 'react';
-import {useGetNotificationsCheck} from '@/entities/notifications';
-import {notifications} from '@/shared/platform/notifications';
+import {pushService, useGetNotificationsCheck} from '@/entities/notifications';
 import {Icon} from '@/shared/ui/atoms';
 
 const CHECK_MS = 30_000;
@@ -16,7 +15,7 @@ export const NotificationsCheckConnector = memo(({enabledAutoRefetch}: {enabledA
   const isUnread = data?.data.isUnread === true;
 
   useEffect(() => {
-    if (!isUnread) notifications.setBadge(0).catch(() => undefined); // not every phone shows one
+    if (!isUnread) pushService.setApplicationIconBadgeNumber(0);
   }, [isUnread]);
 
   return <Icon name={isUnread ? 'IconBellOnOutline' : 'IconBellOffOutline'} size={24} />;

@@ -8,10 +8,10 @@ import {
 import {snackOnFailure} from '@/shared/api/snack-on-failure';
 import {useRefreshing} from '@/shared/api/use-refreshing';
 import {useTrackScreenView} from '@/shared/lib/analytics';
+import {fadeRows} from '@/shared/lib/fade-rows';
 import {useHandler} from '@/shared/lib/handlers';
 import {useMove} from '@/shared/routes';
 import {useHeaderButton} from '@/shared/ui/stack';
-import {fadeRows} from '@/widgets/kitchen-scales-product-list';
 import type {KitchenScalesRoutes} from './routes';
 
 /** The person's own products, as the cloud keeps them. */

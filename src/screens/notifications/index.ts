@@ -1,1 +1,2 @@
-export {ComingSoon as NotificationDetailsScreen, ComingSoon as NotificationsScreen} from '@/shared/ui/stack';
+export {NotificationDetailsScreen} from './notification-details-screen';
+export {NotificationsScreen} from './notifications-screen';

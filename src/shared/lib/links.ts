@@ -22,6 +22,13 @@ export const openLink = ({link, title, message, fallback}: Link) => {
   links.open(link).catch(fallback ?? tell);
 };
 
+/** Whether an address from outside may be opened: no other scheme than this one is taken from a message. */
+export const isSecureLink = (link: string) => /^https:\/\//i.test(link);
+
+/** Shows a web page without leaving the app; where the phone can't, its browser does. */
+export const openInAppBrowser = ({url, onError}: {url: string; onError?: (error: unknown) => void}) =>
+  void links.openInApp(url).catch(error => onError?.(error));
+
 /** A link for each store that the app may come from; "Other" serves for the rest. */
 type StoreLinks = Record<string, string>;
 

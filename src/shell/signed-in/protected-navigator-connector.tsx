@@ -1,6 +1,7 @@
 import {DevicesConfigProvider} from '@/entities/catalogue';
 import {useRegisterDevice} from '@/entities/notifications';
 import {RouteStack} from '@/shared/ui/stack';
+import {NotificationPushHandler} from './notification-push-handler';
 import {signedInRoutes} from './routes';
 
 export const ProtectedNavigatorConnector = () => {
@@ -8,6 +9,7 @@ export const ProtectedNavigatorConnector = () => {
   return (
     <DevicesConfigProvider>
       <RouteStack routes={signedInRoutes} />
+      <NotificationPushHandler />
     </DevicesConfigProvider>
   );
 };

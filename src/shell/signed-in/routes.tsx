@@ -31,7 +31,10 @@ export const signedInRoutes: RouteTable<SignedInRoutes> = {
   main: {screen: MainScreen, header: false},
   ...devices,
   notifications: {
-    screen: lazyScreen('NotificationsScreen', () => import('@/screens/notifications')),
+    screen: lazyScreen<'NotificationsScreen', object>(
+      'NotificationsScreen',
+      () => import('@/screens/notifications'),
+    ),
     header: 'Уведомления',
     headerBackground: 'additional',
   },

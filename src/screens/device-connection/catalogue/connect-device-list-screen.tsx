@@ -5,9 +5,9 @@ import {useFeatureToggle} from '@/entities/remote-config';
 import {type CatalogueItem, ConnectDeviceList} from '@/pages/connect-device-list';
 import {useRefreshing} from '@/shared/api/use-refreshing';
 import {useTrackScreenView} from '@/shared/lib/analytics';
-import {Snack} from '@/shared/lib/snack';
+import {openInAppBrowser} from '@/shared/lib/links';
+import {say} from '@/shared/lib/snack';
 import {device} from '@/shared/platform/device';
-import {links} from '@/shared/platform/links';
 import {useAddingMove} from '../use-adding-move';
 import {mapCategories, sortConfigList} from './catalogue-sections';
 import {chooseSetupRoute, type SetupRoute} from './choose-setup-route';
@@ -53,5 +53,4 @@ const useSections = (catalogue: Parameters<typeof mapCategories>[0]) => {
   }, [catalogue, hasMulticooker, hasKettle]);
 };
 
-const openStore = () =>
-  links.openInApp(STORE_URL).catch(() => Snack.error({message: 'Ошибка открытия магазина'}));
+const openStore = () => openInAppBrowser({url: STORE_URL, onError: say('Ошибка открытия магазина')});

@@ -1,5 +1,10 @@
 import type {AdapterState, Advertisement} from '../bluetooth/types';
-import type {ScheduledNotification} from '../notifications/types';
+import type {
+  LocalNotification,
+  NotificationEvent,
+  RemoteMessage,
+  ScheduledNotification,
+} from '../notifications/types';
 import type {Permission, PermissionStatus} from '../permissions/types';
 
 /** What the home answers: the phone's radio and settings, as a browser cannot have them. */
@@ -32,6 +37,9 @@ export type HomeCalls = {
   scheduleNotification(scheduled: ScheduledNotification): void;
   scheduledNotifications(): ScheduledNotification[];
   cancelNotification(id: string): void;
+  showNotification(notification: LocalNotification): void;
+  firstMessage(): RemoteMessage | null;
+  firstNotification(): LocalNotification | null;
 
   tuya(module: string, operation: string, ...values: unknown[]): unknown;
 };
@@ -47,6 +55,9 @@ export type HomeEvents = {
   locationChanged(isOn: boolean): void;
   linkOpened(link: string): void;
   smsReceived(text: string): void;
+  messageReceived(message: RemoteMessage): void;
+  messagePressed(message: RemoteMessage): void;
+  notificationEvent(event: NotificationEvent, notification: LocalNotification): void;
   datagramReceived(port: number, text: string, from: string): void;
   tuyaEvent(name: string, event: unknown): void;
   /** The line to the home itself: laid, and gone. */

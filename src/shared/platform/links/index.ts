@@ -1,13 +1,22 @@
-import {openBrowserAsync} from 'expo-web-browser';
+import {openBrowserAsync, WebBrowserPresentationStyle} from 'expo-web-browser';
 import {Linking, Platform} from 'react-native';
 import notifications from 'react-native-notify-kit';
 import type {Links} from './types';
 
 const toAppSettings = () => void Linking.openSettings();
 
+const inAppBrowser = {
+  showTitle: true,
+  enableBarCollapsing: true,
+  enableDefaultShareMenuItem: true,
+  presentationStyle: WebBrowserPresentationStyle.FULL_SCREEN,
+};
+
 export const links: Links = {
   open: async link => void (await Linking.openURL(link)),
-  openInApp: async link => void (await openBrowserAsync(link)),
+  openInApp: async link => {
+    await openBrowserAsync(link, inAppBrowser).catch(() => Linking.openURL(link));
+  },
   openAppSettings: toAppSettings,
   openWiFiSettings: () => {
     if (Platform.OS === 'android') Linking.sendIntent('android.settings.WIFI_SETTINGS').catch(toAppSettings);

@@ -1,6 +1,7 @@
 export type Links = {
   /** Hands the link to the app that serves it; rejects when there is none. */
   open(link: string): Promise<void>;
+  /** Shows a web page over the app. */
   openInApp(link: string): Promise<void>;
   openAppSettings(): void;
   openWiFiSettings(): void;

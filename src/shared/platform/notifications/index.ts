@@ -1,17 +1,64 @@
 import {
   AuthorizationStatus,
   deleteToken,
+  getInitialNotification,
   getMessaging,
   getToken,
   hasPermission,
+  onMessage,
+  onNotificationOpenedApp,
   requestPermission,
+  setBackgroundMessageHandler,
 } from '@react-native-firebase/messaging';
-import local, {AndroidImportance, AndroidStyle, TriggerType} from 'react-native-notify-kit';
-import type {Notifications, ScheduledNotification} from './types';
+import local, {
+  AndroidImportance,
+  AndroidStyle,
+  type Event,
+  EventType,
+  TriggerType,
+} from 'react-native-notify-kit';
+import type {
+  LocalNotification,
+  NotificationEvent,
+  NotificationLook,
+  Notifications,
+  ScheduledNotification,
+} from './types';
 
 export type * from './types';
 
 const given: number[] = [AuthorizationStatus.AUTHORIZED, AuthorizationStatus.PROVISIONAL];
+
+const events = new Map<EventType, NotificationEvent>([
+  [EventType.DELIVERED, 'delivered'],
+  [EventType.PRESS, 'pressed'],
+]);
+
+type Listener = Parameters<Notifications['onNotification']>[0];
+
+const listeners = new Set<Listener>();
+
+const tell = ({type, detail}: Event) => {
+  const event = events.get(type);
+  const {notification} = detail;
+  if (!event || !notification) return;
+  for (const listener of listeners) listener(event, notification as LocalNotification);
+};
+
+// Android may start the app for these alone, without a screen: they must stand before there is any.
+local.onForegroundEvent(tell);
+local.onBackgroundEvent(async event => tell(event));
+setBackgroundMessageHandler(getMessaging(), async () => undefined); // the phone shows the message itself
+
+const lookOf = ({body = ''}: LocalNotification, channelId: string, picture?: string) => ({
+  channelId,
+  importance: AndroidImportance.HIGH,
+  smallIcon: 'ic_small_icon',
+  pressAction: {id: 'default'},
+  ...(picture
+    ? {largeIcon: picture, style: {type: AndroidStyle.BIGPICTURE as const, picture}}
+    : {style: {type: AndroidStyle.BIGTEXT as const, text: body}}),
+});
 
 const isAuthorized = async () => given.includes(await hasPermission(getMessaging()));
 
@@ -26,19 +73,32 @@ export const notifications: Notifications = {
     await local.createChannel({...channel, ...settings});
   },
   schedule: async (notification, trigger, channelId) => {
-    const android = {
-      channelId,
-      importance: AndroidImportance.HIGH,
-      style: {type: AndroidStyle.BIGTEXT as const, text: notification.body ?? ''},
-      pressAction: {id: 'default'},
-    };
     await local.createTriggerNotification(
-      {...notification, android},
+      {...notification, android: lookOf(notification, channelId)},
       {type: TriggerType.TIMESTAMP, ...trigger},
     );
   },
   // Whatever this app schedules has an id, a title and a time.
   scheduled: () => local.getTriggerNotifications() as Promise<ScheduledNotification[]>,
   cancel: id => local.cancelNotification(id),
+  show: async (notification, {picture, badgeCount}: NotificationLook, channelId) => {
+    await local.displayNotification({
+      ...notification,
+      android: lookOf(notification, channelId, picture),
+      ios: {attachments: picture ? [{url: picture}] : [], badgeCount},
+    });
+  },
+  firstMessage: () => getInitialNotification(getMessaging()),
+  firstNotification: async () => {
+    const first = await local.getInitialNotification();
+    return first && (first.notification as LocalNotification);
+  },
+  onMessage: listener => onMessage(getMessaging(), listener),
+  onMessagePressed: listener => onNotificationOpenedApp(getMessaging(), listener),
+  onNotification: listener => {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  },
   setBadge: count => local.setBadgeCount(count),
+  addToBadge: change => (change > 0 ? local.incrementBadgeCount() : local.decrementBadgeCount()),
 };

@@ -15,5 +15,13 @@ export const notifications: Notifications = {
   schedule: (notification, trigger) => home.call('scheduleNotification', {notification, trigger}),
   scheduled: () => home.call('scheduledNotifications'),
   cancel: id => home.call('cancelNotification', id),
-  setBadge: async () => undefined, // a page has no icon
+  show: notification => home.call('showNotification', notification),
+  firstMessage: () => home.call('firstMessage'),
+  firstNotification: () => home.call('firstNotification'),
+  onMessage: listener => home.on('messageReceived', listener),
+  onMessagePressed: listener => home.on('messagePressed', listener),
+  onNotification: listener => home.on('notificationEvent', listener),
+  // A page has no icon.
+  setBadge: async () => undefined,
+  addToBadge: async () => undefined,
 };

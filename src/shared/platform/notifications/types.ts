@@ -15,18 +15,56 @@ export type Notifications = {
   scheduled(): Promise<ScheduledNotification[]>;
   /** Withdraws a notification, shown or still to come. */
   cancel(id: string): Promise<void>;
+  /** Shows it at once. */
+  show(notification: LocalNotification, look: NotificationLook, channelId: string): Promise<void>;
+
+  /** The message of the cloud whose press started the app. */
+  firstMessage(): Promise<RemoteMessage | null>;
+  /** The same of what the app itself had shown. */
+  firstNotification(): Promise<LocalNotification | null>;
+  /** The open app has to show the message itself. */
+  onMessage(listener: (message: RemoteMessage) => void): () => void;
+  /** The phone has shown the message while the app was hidden, and the user has pressed it. */
+  onMessagePressed(listener: (message: RemoteMessage) => void): () => void;
+  /** What the app itself shows has come up, or was pressed. */
+  onNotification(listener: (event: NotificationEvent, notification: LocalNotification) => void): () => void;
+
+  /** The number on the app's icon. */
   setBadge(count: number): Promise<void>;
+  addToBadge(change: 1 | -1): Promise<void>;
+};
+
+export type NotificationEvent = 'delivered' | 'pressed';
+
+/** What the cloud sends to the phone. */
+export type RemoteMessage = {
+  notification?: {
+    title?: string;
+    body?: string;
+    android?: {imageUrl?: string};
+    ios?: {badge?: string};
+  };
+  data?: NotificationData;
+};
+
+export type NotificationLook = {
+  /** The address of a picture that can be had. */
+  picture?: string;
+  /** The number on the app's icon from then on. Only iOS takes it from here. */
+  badgeCount: number;
 };
 
 export type NotificationChannel = {id: string; name: string};
 
-/** `data` tells whoever hears of the notification what it is about. */
+/** Tells whoever hears of a notification what it is about. */
+export type NotificationData = Record<string, string | number | object>;
+
 export type LocalNotification = {
   id: string;
   title: string;
   subtitle?: string;
   body?: string;
-  data?: Record<string, string | number>;
+  data?: NotificationData;
 };
 
 /** `timestamp`: ms since 1970. */

@@ -1,8 +1,10 @@
 import {Image} from 'expo-image';
-import type {PictureProps} from './types';
+import type {IsPictureThere, PictureProps} from './types';
 
 export type {PictureProps} from './types';
 
 export const Picture = ({uri, ...props}: PictureProps) => (
   <Image {...props} source={uri} contentFit="cover" />
 );
+
+export const isPictureThere: IsPictureThere = uri => Image.prefetch(uri).catch(() => false);

@@ -1,5 +1,5 @@
 import {Image} from 'react-native';
-import type {PictureProps} from './types';
+import type {IsPictureThere, PictureProps} from './types';
 
 export type {PictureProps} from './types';
 
@@ -7,3 +7,9 @@ export type {PictureProps} from './types';
 export const Picture = ({uri, ...props}: PictureProps) => (
   <Image {...props} source={{uri}} resizeMode="cover" />
 );
+
+export const isPictureThere: IsPictureThere = uri =>
+  Image.prefetch(uri).then(
+    () => true,
+    () => false,
+  );

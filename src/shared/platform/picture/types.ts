@@ -7,3 +7,6 @@ export type PictureProps = {
   /** The picture is there, or cannot be had. */
   onLoadEnd?: () => void;
 };
+
+/** Loads a picture ahead of its showing, and tells whether it can be had. */
+export type IsPictureThere = (uri: string) => Promise<boolean>;

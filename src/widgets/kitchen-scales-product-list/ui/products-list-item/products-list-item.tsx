@@ -1,10 +1,10 @@
 import {memo} from 'react';
 import {formatScalesWeight, type ScalesProduct, type Unit} from '@/entities/products';
+import {fadeRows} from '@/shared/lib/fade-rows';
 import {BaseCard, Box, Icon, type IconProps, TouchableOpacity, Typography} from '@/shared/ui/atoms';
 import {TextInvertItem} from '@/shared/ui/molecules';
 import {isExtraSmallDisplay} from '@/shared/ui/organisms/display-size';
 import {SwipeForDelete} from '@/shared/ui/organisms/swipe-for-delete';
-import {fadeRows} from '../fade-rows';
 
 export type ProductsListItemProps = {
   product: ScalesProduct;

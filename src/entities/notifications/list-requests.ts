@@ -1,0 +1,46 @@
+import {type QueryClient, useMutationState} from '@tanstack/react-query';
+import {notificationsApi} from '@/shared/api';
+import {mutationHook, PAGE_SIZE, pagedQueryHook} from '@/shared/api/query';
+import {type NotificationPages, type ReadMark, withoutNotification, withRead} from './list-pages';
+import {pushService} from './push-service';
+import {NOTIFICATIONS_LAST_ON_MAIN_QUERY_KEYS, NOTIFICATIONS_QUERY_KEYS} from './query-keys';
+
+export const useGetNotifications = pagedQueryHook(() => ({
+  queryKey: NOTIFICATIONS_QUERY_KEYS.list(),
+  queryFn: offset => notificationsApi.getV1Notifications({limit: PAGE_SIZE, offset}),
+  itemsOf: ({notifications}) => notifications,
+  totalOf: ({total}) => total,
+}));
+
+/** Marks one notification as read. */
+export const usePutNotifications = mutationHook({
+  mutationFn: (mark: ReadMark) => notificationsApi.putV1Notifications(mark),
+  invalidates: () => [NOTIFICATIONS_QUERY_KEYS.isUnread(), NOTIFICATIONS_LAST_ON_MAIN_QUERY_KEYS.all],
+  onSuccess: (_answer, mark, _result, {client}) => {
+    pushService.decrementApplicationIconBadgeNumber();
+    changeList(client, list => withRead(list, mark));
+  },
+});
+
+const deletion = ['notifications-deletion'];
+
+export const useDeleteNotifications = mutationHook({
+  mutationKey: deletion,
+  mutationFn: (notificationId: string) => notificationsApi.deleteV1Notifications({notificationId}),
+  invalidates: () => [NOTIFICATIONS_QUERY_KEYS.isUnread()],
+  onSuccess: (_answer, id, _result, {client}) => changeList(client, list => withoutNotification(list, id)),
+});
+
+/** The notifications whose deletion is under way. One that the cloud keeps after all is no longer among them. */
+export const useDeletedIds = () =>
+  useMutationState({
+    filters: {mutationKey: deletion, status: 'pending'},
+    select: ({state}) => state.variables as string,
+  });
+
+/** Spares the list another fetch. One that is under way began before the change, and would undo it: it begins anew. */
+const changeList = (client: QueryClient, change: (list: NotificationPages) => NotificationPages) => {
+  const queryKey = NOTIFICATIONS_QUERY_KEYS.list();
+  client.setQueryData<NotificationPages>(queryKey, list => list && change(list));
+  if (client.isFetching({queryKey})) client.invalidateQueries({queryKey});
+};

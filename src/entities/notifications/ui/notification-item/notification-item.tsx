@@ -1,0 +1,49 @@
+import {memo} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {isDeviceCategory, mapDeviceTypeToCategoryName, mapDeviceTypeToIcon} from '@/entities/device-family';
+import type {NotificationRecord} from '@/shared/api';
+import {getReadableDate} from '@/shared/lib/dates';
+import {Dot} from '@/shared/ui/atoms';
+import {TextItem} from '@/shared/ui/molecules';
+
+/** Of every row, whatever it says. */
+export const NOTIFICATION_ITEM_HEIGHT = 76;
+
+export type NotificationItemProps = NotificationRecord & {onPress: () => void};
+
+/** A row of the list. */
+export const NotificationItem = memo(
+  ({title, content, createDate, isRead, deviceCategory, onPress}: NotificationItemProps) => {
+    const category = isDeviceCategory(deviceCategory) ? deviceCategory : undefined;
+    return (
+      <View>
+        <TextItem
+          isBlock
+          variant="bold"
+          startIcon={{name: category ? mapDeviceTypeToIcon[category] : 'IconCorvaneR', color: 'disable'}}
+          iconBgSize="large"
+          superCaption={createDate && getReadableDate(new Date(createDate))}
+          title={title}
+          titleProps={oneLine}
+          subCaption={category ? mapDeviceTypeToCategoryName[category] : content}
+          subCaptionProps={oneLine}
+          onPress={onPress}
+          style={styles.row}
+        />
+        {!isRead && (
+          <View style={styles.dot}>
+            <Dot />
+          </View>
+        )}
+      </View>
+    );
+  },
+  (before, after) => before.id === after.id && before.isRead === after.isRead,
+);
+
+const oneLine = {numberOfLines: 1};
+
+const styles = StyleSheet.create({
+  row: {height: NOTIFICATION_ITEM_HEIGHT, padding: 12},
+  dot: {position: 'absolute', top: 20, right: 20, pointerEvents: 'none'},
+});

@@ -1,0 +1,1 @@
+export {useGoToDevice} from './use-go-to-device';

@@ -1,0 +1,1 @@
+export {NotificationDetails, type NotificationDetailsProps} from './ui/notification-details';

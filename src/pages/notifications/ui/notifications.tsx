@@ -1,0 +1,110 @@
+import {memo, useMemo} from 'react';
+import {FlatList, StyleSheet} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {NOTIFICATION_ITEM_HEIGHT, NotificationItem} from '@/entities/notifications';
+import type {NotificationRecord} from '@/shared/api';
+import {fadeRows} from '@/shared/lib/fade-rows';
+import {makeHandleResolver, useHandler} from '@/shared/lib/handlers';
+import {getInsets} from '@/shared/lib/insets';
+import {Box, FadeTransition, RefreshControl, Spinner, Typography} from '@/shared/ui/atoms';
+import {Button} from '@/shared/ui/molecules';
+import {SwipeForDelete} from '@/shared/ui/organisms/swipe-for-delete';
+import {PageTemplate} from '@/shared/ui/templates';
+import {EmptyList} from '@/widgets/empty-list';
+
+export type NotificationsProps = {
+  notifications: NotificationRecord[];
+  /** Nobody knows yet whether there are any. */
+  isLoading: boolean;
+  isRefreshing: boolean;
+  isFetchingMore: boolean;
+  /** Whether notifications reach the phone. */
+  isNotificationsEnabled: boolean;
+  onNotificationPress: (notification: NotificationRecord) => void;
+  onSettingsPress: () => void;
+  onLoadMore: () => void;
+  onDelete: (id: string) => void;
+  onRefresh: () => void;
+};
+
+const GAP = 8;
+const ROW = NOTIFICATION_ITEM_HEIGHT + GAP;
+/** As many rows as fill a screen. */
+const BATCH = 9;
+
+export const Notifications = ({
+  notifications,
+  isLoading,
+  isRefreshing,
+  isFetchingMore,
+  isNotificationsEnabled,
+  onNotificationPress,
+  onSettingsPress,
+  onLoadMore,
+  onDelete,
+  onRefresh,
+}: NotificationsProps) => {
+  const {bottom} = useSafeAreaInsets();
+  const open = useHandler(onNotificationPress);
+  const openerOf = useMemo(
+    () => makeHandleResolver(notifications, ({id}) => id, open),
+    [notifications, open],
+  );
+  const remove = (id: string) => {
+    onDelete(id);
+    fadeRows();
+  };
+  return (
+    <PageTemplate backgroundVariant="additional">
+      <FlatList
+        data={notifications}
+        keyExtractor={({id}) => id}
+        renderItem={({item}) => (
+          <SwipeForDelete onDelete={() => remove(item.id)}>
+            <NotificationItem {...item} onPress={openerOf(item)} />
+          </SwipeForDelete>
+        )}
+        getItemLayout={(_, index) => ({index, length: ROW, offset: index * ROW})}
+        initialNumToRender={BATCH}
+        maxToRenderPerBatch={BATCH}
+        onEndReached={onLoadMore}
+        refreshControl={<RefreshControl refreshing={isRefreshing || isLoading} onRefresh={onRefresh} />}
+        ItemSeparatorComponent={Gap}
+        ListHeaderComponent={
+          <SwitchOn isNeeded={!isNotificationsEnabled} onPress={useHandler(onSettingsPress)} />
+        }
+        ListEmptyComponent={
+          isLoading ? null : <EmptyList icon="IconNotificationEmpty" lines={['Уведомлений\nпока нет']} />
+        }
+        ListFooterComponent={isFetchingMore ? <More /> : null}
+        contentContainerStyle={[styles.list, {paddingBottom: 16 + bottom}]}
+      />
+    </PageTemplate>
+  );
+};
+
+const Gap = () => <Box height={GAP} />;
+
+const More = () => (
+  <Box pt={16} alignItems="center">
+    <Spinner />
+  </Box>
+);
+
+const SwitchOn = memo(({isNeeded, onPress}: {isNeeded: boolean; onPress: () => void}) => (
+  <FadeTransition condition={isNeeded} heightInterpolate={unfolding} unmountWhenFade>
+    <Box height={66} flexDirection="row" alignItems="center">
+      <Box flex={1} mr={12}>
+        <Typography variant="title1">Включите уведомления</Typography>
+        <Typography variant="text2">Включите их в настройках приложения</Typography>
+      </Box>
+      <Button size="small" color="tertiary" hitSlop={getInsets(12)} onPress={onPress}>
+        Настройки
+      </Button>
+    </Box>
+  </FadeTransition>
+));
+
+const unfolding = {inputRange: [0, 1], outputRange: [0, 66 + 16]};
+
+const styles = StyleSheet.create({list: {flexGrow: 1, paddingHorizontal: 12, paddingTop: 16}});

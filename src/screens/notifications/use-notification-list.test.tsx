@@ -1,0 +1,83 @@
+import {QueryClientProvider} from '@tanstack/react-query';
+import {act, renderHook, waitFor} from '@testing-library/react-native';
+import type {PropsWithChildren} from 'react';
+import {usePutNotifications} from '@/entities/notifications';
+import {fakeCloud} from '@/shared/api/fake-cloud';
+import {queryClient} from '@/shared/api/query';
+import {useNotificationList} from './use-notification-list';
+
+const wrapper = ({children}: PropsWithChildren) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);
+
+const ids = (list: {id: string}[]) => list.map(({id}) => id);
+
+/** A cloud with so many notifications, which answers a deletion only when it is told to. */
+const openList = async (count: number) => {
+  const cloud = {
+    inbox: Array.from({length: count}, (_, index) => ({
+      id: String(index),
+      isRead: false,
+      createDate: new Date(Date.UTC(2027, 0, 1) - index).toISOString(),
+    })),
+    kept: [] as string[],
+    answer: () => {},
+  };
+  const told = new Promise<void>(done => (cloud.answer = done));
+  const sent = fakeCloud(async ({request}) => {
+    const {searchParams} = new URL(request.split(' ')[1] ?? '');
+    if (request.startsWith('PUT')) return {};
+    if (request.startsWith('DELETE')) {
+      await told;
+      const id = searchParams.get('notificationId') ?? '';
+      if (cloud.kept.includes(id)) return {status: 500};
+      cloud.inbox = cloud.inbox.filter(one => one.id !== id);
+      return {};
+    }
+    const offset = Number(searchParams.get('offset'));
+    return {data: {notifications: cloud.inbox.slice(offset, offset + 20), total: cloud.inbox.length}};
+  });
+  const {result} = renderHook(() => ({...useNotificationList(), read: usePutNotifications().mutate}), {
+    wrapper,
+  });
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
+  return {cloud, sent, result};
+};
+
+afterEach(() => act(() => queryClient.clear()));
+
+test('pages follow one another to the last, and what is read or deleted changes without another fetch', async () => {
+  const {cloud, sent, result} = await openList(45);
+  for (const loaded of [40, 45]) {
+    act(() => void result.current.loadMore());
+    await waitFor(() => expect(result.current.notifications).toHaveLength(loaded));
+  }
+  act(() => result.current.read({notificationId: '30'}));
+  act(() => result.current.remove('7'));
+  await waitFor(() => expect(ids(result.current.notifications)).not.toContain('7'));
+  cloud.answer();
+  await waitFor(() => expect(queryClient.isMutating()).toBe(0));
+  act(() => void result.current.loadMore());
+  await waitFor(() => expect(sent.at(-1)?.request).toContain('offset=44'));
+
+  const isRead = new Map(result.current.notifications.map(one => [one.id, one.isRead]));
+  expect([isRead.get('30'), isRead.get('31'), isRead.size]).toEqual([true, false, 44]);
+  const lists = sent.filter(({request}) => request.startsWith('GET'));
+  expect(lists.map(({request}) => request.match(/offset=\d+/)?.[0])).toEqual([
+    'offset=0',
+    'offset=20',
+    'offset=40',
+    'offset=44',
+  ]);
+});
+
+test('all are deleted at once: each stays away, and one that the cloud keeps comes back', async () => {
+  const {cloud, result} = await openList(25);
+  cloud.kept = ['3'];
+  act(() => {
+    for (const {id} of result.current.notifications) result.current.remove(id);
+  });
+  await waitFor(() => expect(ids(result.current.notifications)).not.toContain('0'));
+  cloud.answer();
+  await waitFor(() => expect(ids(result.current.notifications)).toEqual(['3', '20', '21', '22', '23', '24']));
+});

@@ -1,0 +1,33 @@
+import {useEffect} from 'react';
+import {
+  shownNotifications,
+  useDeletedIds,
+  useDeleteNotifications,
+  useGetNotifications,
+} from '@/entities/notifications';
+import {apiErrorGuard} from '@/shared/api';
+import {say} from '@/shared/lib/snack';
+
+/** The notifications of the account, without those that are being deleted. */
+export const useNotificationList = () => {
+  const {data, refetch, isFetching, isFetchingNextPage, hasNextPage, fetchNextPage} = useGetNotifications({
+    onError: apiErrorGuard({400: say('Произошла ошибка, повторите позже.', {hideAfterInteraction: true})}),
+  });
+  const {mutate: remove} = useDeleteNotifications({onError: apiErrorGuard()});
+  const notifications = shownNotifications(data?.pages, useDeletedIds());
+
+  // Without a row the list has no end to reach.
+  const isEmptied = notifications.length === 0 && hasNextPage;
+  useEffect(() => {
+    if (isEmptied) fetchNextPage();
+  }, [isEmptied, fetchNextPage]);
+
+  return {
+    notifications,
+    isLoading: !data || isEmptied,
+    isFetchingMore: isFetchingNextPage,
+    loadMore: () => hasNextPage && !isFetching && fetchNextPage(),
+    refetch,
+    remove,
+  };
+};

@@ -1,0 +1,80 @@
+import {journey} from './journey';
+import {press} from './press';
+import {says} from './says';
+import {signIn} from './sign-in';
+import {swipeAway} from './swipe-away';
+import {until} from './until';
+
+const sale = {
+  notification: {title: 'Скидки на чайники', body: 'До пятницы'},
+  data: {notificationId: 'sale', createDate: '2027-01-01T09:00:00Z'},
+};
+
+journey('a pressed notification leads to what it is about', async ({page, home}) => {
+  const {user, phone} = home.world;
+  const {notifications} = phone;
+  await signIn(page, user);
+  await says(page, 'Мой дом');
+
+  notifications.receive(sale);
+  await until(page, () => notifications.shown.length === 1);
+  notifications.press('Скидки на чайники');
+  await says(page, 'До пятницы');
+
+  const come = (title: string, data?: Record<string, string>) => {
+    notifications.receive({notification: {title}, data}, 'hidden');
+    notifications.press(title);
+  };
+  come('Ваш чайник', {deviceId: 'kettle', deviceType: 'KETTLE'});
+  await says(page, 'Нагреть до');
+  come('Чужой чайник', {deviceId: 'neighbours', deviceType: 'KETTLE'});
+  await page.getByRole('button', {name: 'Назад'}).waitFor({state: 'detached'}); // nothing lies over the main screen
+  come('Есть новости');
+  await says(page, 'Очистите чайник');
+
+  const opened = page.context().waitForEvent('page');
+  await page.context().route('https://corvane.example/**', route => route.fulfill({body: 'Новинки'}));
+  come('Новинки', {broadcastId: 'news', actionUrl: 'https://corvane.example/news#fastlink'});
+  const news = await opened;
+  await news.waitForURL('https://corvane.example/news');
+});
+
+journey('a notification that started the app is followed after the sign-in', async ({page, home}) => {
+  const {user, phone} = home.world;
+  phone.notifications.receive(
+    {notification: {title: 'Программа завершена'}, data: {deviceId: 'kettle', deviceType: 'KETTLE'}},
+    'hidden',
+  );
+  phone.notifications.press('Программа завершена', 'ended');
+  await page.reload();
+  await signIn(page, user);
+  await says(page, 'Нагреть до');
+});
+
+journey('the list of notifications is read, and cleared row by row', async ({page, home}) => {
+  const {user, phone} = home.world;
+  const [first] = user.inbox;
+  user.inbox = ['Прошивка', 'Рецепты'].map((title, index) => ({
+    ...(first as (typeof user.inbox)[0]),
+    id: title,
+    title,
+    createDate: new Date(Date.UTC(2027, 0, 1) - index).toISOString(),
+  }));
+  phone.change({remoteConfig: {is_notifications_available_v2: true}});
+  await page.reload();
+  await signIn(page, user);
+  await press(page, 'Разрешить');
+
+  await press(page, 'Уведомления');
+  await says(page, 'Рецепты');
+  await page.getByText('Рецепты', {exact: true}).last().click();
+  await page.getByRole('button', {name: 'Перейти к устройству'}).waitFor();
+  await until(page, () => user.inbox[1]?.isRead === true);
+  await press(page, 'Назад');
+
+  await swipeAway(page, 'Рецепты');
+  await until(page, () => user.inbox.length === 1);
+  await swipeAway(page, 'Прошивка');
+  await page.getByText('пока нет').waitFor();
+  expect(user.inbox).toEqual([]);
+});

@@ -1,0 +1,13 @@
+import type {Page} from 'playwright-core';
+import {press} from './press';
+
+/** Draws a row to the left until it opens, and presses what lies under it. */
+export const swipeAway = async (page: Page, name: string) => {
+  const box = await page.getByText(name, {exact: true}).filter({visible: true}).last().boundingBox();
+  const [x, y] = [(box?.x ?? 0) + 250, (box?.y ?? 0) + 5];
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x - 200, y, {steps: 10});
+  await page.mouse.up();
+  await press(page, 'Удалить');
+};
