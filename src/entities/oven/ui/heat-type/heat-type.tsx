@@ -12,7 +12,7 @@ export type HeatTypeProps = {
 export const HeatType = ({heatType, disabled, onPress}: HeatTypeProps) => {
   const {text} = useTheme().palette;
   return (
-    <BaseCard flexDirection="row" justifyContent="space-around" p={12}>
+    <BaseCard color="secondary" flexDirection="row">
       {heatTypes.map(({id, title, icon}) => {
         const isActive = id === heatType;
         return (
@@ -22,7 +22,7 @@ export const HeatType = ({heatType, disabled, onPress}: HeatTypeProps) => {
             aria-checked={isActive}
             disabled={disabled}
             onPress={() => onPress(id)}
-            style={{alignItems: 'center', gap: 4}}
+            style={{flex: 1, alignItems: 'center', gap: 4, paddingVertical: 12}}
           >
             <Icon name={icon} size={40} color={isActive ? 'accent' : 'disable'} />
             <Typography variant="caption1" color={disabled && !isActive ? text.disable : text.primary}>
