@@ -33,14 +33,14 @@ export const RecipeSteps = ({descriptionList, onReturn}: RecipeStepsProps) => {
 };
 
 const Dots = ({count, current}: {count: number; current: number}) => {
-  const {colors, background} = useTheme().palette;
+  const {colors, content} = useTheme().palette;
   return (
     <View style={styles.dots}>
       {Array.from({length: count}, (_, index) => (
         <View
           // biome-ignore lint/suspicious/noArrayIndexKey: the dots are all alike
           key={index}
-          style={[styles.dot, {backgroundColor: index === current ? colors.red.main : background.secondary}]}
+          style={[styles.dot, {backgroundColor: index === current ? colors.red.main : content.surface}]}
         />
       ))}
     </View>

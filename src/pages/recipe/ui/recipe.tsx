@@ -19,35 +19,39 @@ export type RecipeProps = {
   onReturn: () => void;
 };
 
-export const Recipe = memo(({data, hasProgram, onReturn}: RecipeProps) => (
-  <PageTemplate backgroundVariant="additional">
-    <PageTemplate isScrollable backgroundVariant="additional">
-      <View style={styles.photo}>
-        <RecipePhoto media={data.Media} />
-      </View>
-      <View style={[styles.sheet, {backgroundColor: useTheme().palette.background.primary}]}>
-        <Grabber spaceBelow={16} />
-        <Typography variant="h1" mx={12}>
-          {data.Name}
-        </Typography>
-        <ProteinFatCarbohydrates {...data} />
-        <ComplexityRecipe complexityName={data.ComplexityName} />
-        <IngredienstList data={data} />
-        <Typography variant="h1" mx={12} mt={24} mb={12}>
-          Рецепт
-        </Typography>
-        <RecipeSteps descriptionList={data.DescriptionList} />
-        <Box height={130} />
-      </View>
+export const Recipe = memo(({data, hasProgram, onReturn}: RecipeProps) => {
+  const {background} = useTheme().palette;
+  return (
+    <PageTemplate backgroundVariant="additional">
+      <PageTemplate isScrollable backgroundVariant="additional">
+        <View style={styles.photo}>
+          <RecipePhoto media={data.Media} />
+        </View>
+        <View style={[styles.sheet, {backgroundColor: background.primary}]}>
+          <Grabber spaceBelow={16} />
+          <Typography variant="h1" mx={12}>
+            {data.Name}
+          </Typography>
+          <ProteinFatCarbohydrates {...data} />
+          <ComplexityRecipe complexityName={data.ComplexityName} />
+          <IngredienstList data={data} />
+          <Box height={4} my={24} backgroundColor={background.additional} />
+          <Typography variant="h1" mx={12} mb={12}>
+            Рецепт
+          </Typography>
+          <RecipeSteps descriptionList={data.DescriptionList} />
+          <Box height={130} />
+        </View>
+      </PageTemplate>
+      <FloatingButton
+        name={hasProgram ? 'Запустить рецепт' : 'Вернуться к устройству'}
+        onPress={onReturn}
+        bottomAndroid={40}
+        bottomIos={30}
+      />
     </PageTemplate>
-    <FloatingButton
-      name={hasProgram ? 'Запустить рецепт' : 'Вернуться к устройству'}
-      onPress={onReturn}
-      bottomAndroid={40}
-      bottomIos={30}
-    />
-  </PageTemplate>
-));
+  );
+});
 
 const CORNER = 24;
 
