@@ -12,6 +12,7 @@ import {products} from './products';
 import {recipeBook} from './recipes';
 import {rooms} from './rooms';
 import {sharing} from './sharing';
+import {support} from './support';
 import {tuya} from './tuya';
 import {weighings} from './weighings';
 
@@ -29,6 +30,7 @@ const signedIn = table({
   ...tuya,
   ...weighings,
   ...products,
+  ...support,
   ...recipeBook,
 });
 
@@ -90,8 +92,11 @@ function find(rows: Row[], asked: string) {
 async function read(request: IncomingMessage) {
   const parts: Buffer[] = [];
   for await (const part of request) parts.push(part);
-  const text = Buffer.concat(parts).toString();
-  return text && request.headers['content-type']?.includes('json') ? JSON.parse(text) : text;
+  const bytes = Buffer.concat(parts);
+  const type = request.headers['content-type'] ?? '';
+  if (type.includes('form-data')) return new Response(bytes, {headers: {'content-type': type}}).formData();
+  const text = bytes.toString();
+  return text && type.includes('json') ? JSON.parse(text) : text;
 }
 
 function errorBody(code: string, payload: object | null = null) {

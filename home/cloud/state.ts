@@ -32,6 +32,9 @@ export const createCloudState = () => {
     /** Phones whose owner gave the code, by the token that proves it. */
     provenPhones: new Map<string, string>(),
 
+    /** What users have written to the maker's support. */
+    supportRequests: [] as {user: User; email: string; text: string; attachments: File[]}[],
+
     /** Whose notifications go to which phone. */
     pushTokens: new Map<string, User>(),
 

@@ -2,8 +2,9 @@ import {accountSettingsRoutes} from '@/screens/account-settings';
 import {deviceManagementRoutes} from '@/screens/device-management';
 import {deviceSharingRoutes} from '@/screens/device-sharing';
 import {RoomSettingsNavigatorConnector} from '@/screens/rooms';
+import {supportRoutes} from '@/screens/support';
 import type {SettingsRoutes} from '@/shared/routes';
-import {ComingSoon, RouteStack, type RouteTable} from '@/shared/ui/stack';
+import {RouteStack, type RouteTable} from '@/shared/ui/stack';
 import {AppInformationScreen} from './app-information-screen';
 import {AppearanceUpdateScreen, AppSettingsScreen, LanguageSettingsScreen} from './app-settings-screens';
 import {NotificationsSettingsScreen} from './notifications-settings-screen';
@@ -21,9 +22,7 @@ const routes: RouteTable<SettingsRoutes> = {
   ...deviceSharingRoutes,
   ...deviceManagementRoutes,
   roomSettings: {screen: RoomSettingsNavigatorConnector, header: false},
-  support: {screen: ComingSoon, header: 'Поддержка'},
-  supportSuccess: {screen: ComingSoon, header: false, options: {gestureEnabled: false}},
-  supportFail: {screen: ComingSoon, header: false, options: {gestureEnabled: false}},
+  ...supportRoutes,
   appInformation: {screen: AppInformationScreen, header: 'О приложении'},
 };
 

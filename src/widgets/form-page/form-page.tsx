@@ -1,4 +1,5 @@
 import type {ReactNode} from 'react';
+import {Keyboard} from 'react-native';
 import {Box, Typography} from '@/shared/ui/atoms';
 import {
   KeyboardAvoidingWithSafeAreaTemplate,
@@ -16,7 +17,7 @@ export type FormPageProps = {
   children: ReactNode;
 };
 
-/** A page with fields to fill in. A press on a button counts while the keyboard is open. */
+/** A page with fields to fill in. While the keyboard is open a press on a button counts, and a drag puts it away. */
 export const FormPage = ({title, subtitle, footer, background = 'primary', children}: FormPageProps) => {
   const {text} = useTheme().palette;
   return (
@@ -24,7 +25,7 @@ export const FormPage = ({title, subtitle, footer, background = 'primary', child
       <PageTemplate
         isScrollable
         backgroundVariant={background}
-        scrollViewProps={{keyboardShouldPersistTaps: 'handled'}}
+        scrollViewProps={{keyboardShouldPersistTaps: 'handled', onScrollBeginDrag: Keyboard.dismiss}}
       >
         <Box flexGrow={1} p={12} style={{gap: 8}}>
           {title && <Typography variant="h1">{title}</Typography>}

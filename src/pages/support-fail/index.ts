@@ -1,0 +1,1 @@
+export {SupportFail} from './ui/support-fail';

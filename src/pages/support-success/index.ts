@@ -1,0 +1,1 @@
+export {SupportSuccess} from './ui/support-success';

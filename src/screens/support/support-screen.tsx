@@ -1,0 +1,42 @@
+import {useGetProfile} from '@/entities/profile';
+import {Support, type SupportRequest} from '@/pages/support';
+import {supportApi} from '@/shared/api';
+import {mutationHook} from '@/shared/api/query';
+import {snackOnFailure} from '@/shared/api/snack-on-failure';
+import {useTrackScreenView} from '@/shared/lib/analytics';
+import {useOneAtATime} from '@/shared/lib/handlers';
+import {type SettingsRoutes, useMove} from '@/shared/routes';
+import {useHeaderButton} from '@/shared/ui/stack';
+import {pickImages} from './pick-images';
+
+export const SupportScreen = () => {
+  useTrackScreenView({screenClass: 'settings', screen: 'supportRequest'});
+  const {to} = useMove<SettingsRoutes>();
+  const {data, isFetched} = useGetProfile({
+    onError: snackOnFailure('Ошибка получения профиля. Попробуйте ещё раз.'),
+  });
+  const {mutateAsync, isLoading} = usePostSupport();
+  // Whoever has left the page meanwhile stays where they are.
+  const send = useOneAtATime((request: SupportRequest) =>
+    mutateAsync(request, {onSuccess: () => to('supportSuccess'), onError: () => to('supportFail')}),
+  );
+  return (
+    <Support
+      email={data?.data.email ?? ''}
+      isLoading={!isFetched}
+      isSubmittingData={isLoading}
+      onSubmit={send}
+      pickImages={pickImages}
+      setSubmitButton={useHeaderButton()}
+    />
+  );
+};
+
+const usePostSupport = mutationHook({
+  mutationFn: ({attachments, ...texts}: SupportRequest) =>
+    supportApi.postV1Feedback({
+      ...texts,
+      attachments: attachments.map(({uri, name, mime}) => ({uri, name, type: mime})),
+    }),
+  meta: {isPressed: false}, // a page of its own tells of a failure
+});
