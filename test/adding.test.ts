@@ -125,7 +125,11 @@ journey(
     await passUntil(page, () => page.getByText('Устройство почти подключено').isVisible());
     await press(page, 'Продолжить');
     await nameAndRoom(page, 'Чайник с Wi-Fi');
+    accessPoint.kettle.isInReach = false; // it has not found its way into the network yet
     await press(page, 'Выбрать');
+    await passUntil(page, () => refused.last().isVisible());
+    accessPoint.kettle.isInReach = true;
+    await press(page, 'Все равно продолжить');
     await isAdded(page, 'Чайник с Wi-Fi');
     await readAndPress(page, 'Включить');
     await until(page, () => accessPoint.kettle.water.state === RUNNING);

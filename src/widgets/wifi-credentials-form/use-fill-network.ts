@@ -1,6 +1,6 @@
-import {useFocusEffect} from '@react-navigation/native';
+import {NavigationContext} from '@react-navigation/native';
 import {useUnit} from 'effector-react';
-import {useCallback, useEffect, useEffectEvent, useState} from 'react';
+import {useCallback, useContext, useEffect, useEffectEvent, useState} from 'react';
 import type {UseFormReturn} from 'react-hook-form';
 import {$wiFiStore} from '@/entities/session';
 import {foreground} from '@/shared/platform/foreground';
@@ -33,16 +33,15 @@ export const useFillNetwork = (
   }, [isSSIDAutofill, ssid, password, reset]);
 
   // Whoever comes back from the phone's settings has chosen another network there.
-  useFocusEffect(
-    useCallback(
-      () =>
-        foreground.onChange(async isInFront => {
-          if (!isInFront) return;
-          const name = await readCurrent();
-          reset({ssid: name || getValues('ssid'), password: ''});
-        }),
-      [readCurrent, reset, getValues],
-    ),
+  const screen = useContext(NavigationContext);
+  useEffect(
+    () =>
+      foreground.onChange(async isInFront => {
+        if (!isInFront || screen?.isFocused() === false) return;
+        const name = await readCurrent();
+        reset({ssid: name || getValues('ssid'), password: ''});
+      }),
+    [screen, readCurrent, reset, getValues],
   );
 
   return {current, isRemembered: Boolean(ssid && password)};
