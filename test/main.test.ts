@@ -117,10 +117,15 @@ journey('the newest notification shows on the main screen until it is put away',
   await page.getByText('Вышла новая версия').waitFor({state: 'detached'});
 });
 
-journey('a pull brings what has changed, or says that it cannot', async ({page, home}) => {
+journey('a return or a pull brings what has changed; a pull says when it cannot', async ({page, home}) => {
   const {cloud, user} = home.world;
   await signIn(page, user);
   await card(page, 'Кофеварка').waitFor();
+  await press(page, 'Настройки');
+  user.devices = user.devices.filter(({id}) => id !== 'kettle');
+  await press(page, 'Назад');
+  await page.getByRole('button', {name: /^Чайник(?! с)/}).waitFor({state: 'detached'});
+
   for (const device of user.devices) if (device.id === 'coffeeMaker') device.name = 'Бариста';
   await pullDown(page);
   await card(page, 'Бариста').waitFor();
@@ -129,6 +134,9 @@ journey('a pull brings what has changed, or says that it cannot', async ({page, 
   await pullDown(page);
   await page.getByText('Произошла ошибка, повторите позже.').waitFor();
   await card(page, 'Бариста').waitFor();
+  // The message lies over the header, and lets a touch through.
+  await page.getByRole('button', {name: 'Настройки'}).click({timeout: 1000});
+  await page.getByRole('button', {name: 'Назад'}).click({timeout: 1000});
 });
 
 journey('while the cloud is silent, what the phone keeps shows at once and obeys', async ({page, home}) => {
@@ -164,6 +172,8 @@ journey(
       return (await trouble.count()) > 0;
     });
     expect(await invitation.count()).toBe(0);
+    await press(page, 'Настройки');
+    await press(page, 'Назад');
     cloud.isDown = false;
     await page.clock.fastForward(20_000);
     await card(page, 'Чайник').first().waitFor();

@@ -27,7 +27,7 @@
  *
  * The control page runs by them, whatever carries the commands:
  *
- *     const link = useLink(device, {isHome: true});
+ *     const link = useLink(device, {isControlPage: true});
  *     const {state, tell, reconnect} = useAppliance({link, initial, reduce: reduceOven, model});
  *     <Oven … onProgramStart={() => tell({type: 'start'})} />
  *

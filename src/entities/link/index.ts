@@ -1,7 +1,7 @@
 /**
  * Speaking to an appliance, whatever carries the commands. Its control page connects, the further pages share that:
  *
- *     const link = useLink(device, {isHome: true});
+ *     const link = useLink(device, {isControlPage: true});
  *
  *     if (link.can('SetisSound')) link.send('SetisSound', {isSound: true});
  *     const reply = await link.send('Start');

@@ -15,14 +15,14 @@ type LinkedDevice = Pick<
 
 type Options = {
   /** The appliance's control page connects when it opens, tells when that fails, and disconnects when it goes. */
-  isHome?: boolean;
+  isControlPage?: boolean;
 };
 
 /**
  * The link to an appliance: through its gateway if it has one, through the cloud for a Wi-Fi model, else over Bluetooth.
  * The further pages share the connection of the control page.
  */
-export const useLink = (device: LinkedDevice, {isHome = false}: Options = {}): Link => {
+export const useLink = (device: LinkedDevice, {isControlPage = false}: Options = {}): Link => {
   const {id, type, model, isManagedByGateway} = device;
   const commands = useDeviceCommands({hardwareDeviceName: model});
   const protocol = useGetDeviceInfoMapper()?.[model]?.protocol ?? device.protocol;
@@ -31,7 +31,9 @@ export const useLink = (device: LinkedDevice, {isHome = false}: Options = {}): L
     if (isManagedByGateway) return createGatewayLink(id, gateway);
     return protocol === 'WIFI' && cloud ? createCloudLink(id, cloud) : null;
   }, [id, type, model, isManagedByGateway, protocol]);
-  const {state, sendCommand, reconnect, keep} = useUartLink(device, {isHome: isHome && !remote});
+  const {state, sendCommand, reconnect, keep} = useUartLink(device, {
+    isControlPage: isControlPage && !remote,
+  });
   return useMemo(
     () => remote ?? createBluetoothLink(id, {state, sendCommand, reconnect, keep}, commands),
     [remote, id, state, sendCommand, reconnect, keep, commands],

@@ -8,7 +8,7 @@ export const useGetNotificationsCheck = queryHook(() => ({
   queryFn: () => notificationsApi.getV1NotificationsCheck(),
 }));
 
-/** The notification that the cloud wants on the home screen; status 404 when there is none. */
+/** The notification that the cloud wants on the main screen; status 404 when there is none. */
 export const useGetLastOnMainNotification = queryHook(() => ({
   queryKey: NOTIFICATIONS_LAST_ON_MAIN_QUERY_KEYS.all,
   queryFn: () => notificationsApi.getV1NotificationsFocus(),

@@ -19,7 +19,7 @@ import type {CoffeeMakerRoutes} from './routes';
 /** A coffee maker's control page, whatever carries its commands. */
 export const CoffeeMakerConnector = ({device}: {device: LocalDevice}) => {
   const {model, name: deviceName} = device;
-  const link = useLink(device, {isHome: true});
+  const link = useLink(device, {isControlPage: true});
   const {state, tell, reconnect} = useAppliance({
     link,
     initial: newCoffeeMaker,

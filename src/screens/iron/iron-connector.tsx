@@ -11,7 +11,7 @@ import {useDeviceHeaderTitle} from '@/widgets/device-header';
 /** An iron's control page. */
 export const IronConnector = ({device}: {device: LocalDevice}) => {
   const {model, name} = device;
-  const link = useLink(device, {isHome: true});
+  const link = useLink(device, {isControlPage: true});
   const {state, tell, reconnect} = useAppliance({
     link,
     initial: newIron,

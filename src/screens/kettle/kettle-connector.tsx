@@ -20,7 +20,7 @@ import type {KettleRoutes} from './routes';
 /** A kettle's control page, whatever carries its commands. */
 export const KettleConnector = ({device}: {device: LocalDevice}) => {
   const {id: deviceId, model, name: deviceName} = device;
-  const link = useLink(device, {isHome: true});
+  const link = useLink(device, {isControlPage: true});
   const kettleModel = useKettleModel(device, link);
   const remember = (memory: {isHeatingWithBoiling: boolean}) => updateDeviceState({deviceId, ...memory});
   const {state, tell, reconnect} = useAppliance({

@@ -1,4 +1,6 @@
+import {useFocusEffect} from '@react-navigation/native';
 import {useUnit} from 'effector-react';
+import {useCallback} from 'react';
 import {$devicesConfig, useGetDevicesConfig} from '@/entities/catalogue';
 import {useDevices, useGetDevices} from '@/entities/device';
 import {useRooms} from '@/entities/room';
@@ -11,6 +13,9 @@ const onError = snackOnFailure('Ошибка загрузки списка ус�
 export const useDeviceList = () => {
   const devices = useDevices();
   const listed = useGetDevices({onError, meta: {isPressed: devices.length === 0}});
+  // Meanwhile the owner of a shared device may have taken it back.
+  const {refetch: refetchDevices} = listed;
+  useFocusEffect(useCallback(() => void refetchDevices({cancelRefetch: false}), [refetchDevices]));
   const {rooms, refetch: refetchRooms} = useRooms();
   const catalogue = useGetDevicesConfig({modelIds: devices.map(({model}) => model)});
   const isCatalogueAwaited = useUnit($devicesConfig) === null && !catalogue.isFetched;
@@ -23,7 +28,7 @@ export const useDeviceList = () => {
     isLoading: listed.data ? devices.length > 0 && isCatalogueAwaited : devices.length === 0,
     refresh: () => {
       fetchTuyaDevice();
-      return Promise.all([listed.refetch(), refetchRooms()]);
+      return Promise.all([refetchDevices(), refetchRooms()]);
     },
   };
 };

@@ -24,7 +24,7 @@ type Props = {device: LocalDevice; presets?: RecipePreset};
 /** A multi-baker's control page, whatever carries its commands. */
 export const MultiBakerConnector = ({device, presets: recipe}: Props) => {
   const {model, name: deviceName} = device;
-  const link = useLink(device, {isHome: true});
+  const link = useLink(device, {isControlPage: true});
   const {presets, currentPreset, currentProgram, setProgram, updateProgram} = useMultiBaker(device);
   const {cookingTime} = currentProgram;
   const bakerModel = {

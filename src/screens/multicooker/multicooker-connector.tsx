@@ -27,7 +27,7 @@ type Props = {device: LocalDevice; presets?: RecipePreset};
 /** A multicooker's control page, whatever carries its commands. */
 export const MultiCookerConnector = ({device, presets: recipe}: Props) => {
   const {model, name: deviceName} = device;
-  const link = useLink(device, {isHome: true});
+  const link = useLink(device, {isControlPage: true});
   const isViaCloud = link.carrier === 'cloud';
   const {cookerModel, remember} = useMultiCookerModel(device, link);
   const {series, presets, currentPreset, currentProgram} = cookerModel;

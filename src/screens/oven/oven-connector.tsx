@@ -27,7 +27,7 @@ type Props = {device: LocalDevice; presets?: RecipePreset};
 /** An oven's control page, whatever carries its commands. */
 export const OvenConnector = ({device, presets: recipe}: Props) => {
   const {model, name: deviceName} = device;
-  const link = useLink(device, {isHome: true});
+  const link = useLink(device, {isControlPage: true});
   const {presets, currentPreset, currentProgram, updateProgram} = useOven(device);
   const codes = useOvenParameters(device);
   const ovenModel = {...codes, currentPreset, currentProgram};

@@ -16,7 +16,7 @@ import {OvenProgramSettings} from '@/pages/oven-program-settings';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {useMove} from '@/shared/routes';
 import {useCloseItem} from '@/shared/ui/stack';
-import {useWayHomeWhenLost} from '@/widgets/device-screen';
+import {useWayBackWhenLost} from '@/widgets/device-screen';
 
 type Props = {device: LocalDevice; isChangeMode?: boolean};
 
@@ -39,7 +39,7 @@ export const OvenProgramSettingsConnector = ({device, isChangeMode = false}: Pro
   const {toTop} = useMove();
   useTrackScreenView({screenClass: 'devices', screen: 'ovenProgramSettings'});
   useCloseItem(isChangeMode);
-  useWayHomeWhenLost(device);
+  useWayBackWhenLost(device);
   useEffect(() => {
     if (state.isOver) toTop();
   }, [state.isOver, toTop]);

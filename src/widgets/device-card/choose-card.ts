@@ -2,9 +2,20 @@ import type {LocalDevice} from '@/entities/device';
 
 export type CardKind = 'plain' | 'wifi' | 'tuya' | 'tuyaHumidifier' | 'tuyaAirPurifier';
 
-const liveTuyaCards: Partial<Record<LocalDevice['type'], CardKind>> = {
-  HUMIDIFIER: 'tuyaHumidifier',
+const liveTuyaCards: Record<LocalDevice['type'], CardKind> = {
+  COFFEE: 'plain',
+  IRON: 'plain',
+  KETTLE: 'plain',
+  KITCHEN_SCALES: 'plain',
+  MULTICOOKER: 'plain',
+  MULTIKITCHEN: 'plain',
+  MULTIBAKER: 'plain',
+  OVEN: 'plain',
+  ROBOT_WIPER: 'plain',
+  SCALES: 'plain',
+  VACUUM_CLEANER: 'plain',
   AIR_PURIFIER: 'tuyaAirPurifier',
+  HUMIDIFIER: 'tuyaHumidifier',
   PET_SUPPLIES: 'tuya',
 };
 

@@ -1,3 +1,3 @@
 export {DeviceGone, deviceScreen} from './device-screen';
 export {type TuyaScreenProps, tuyaScreen} from './tuya-screen';
-export {useWayHomeWhenLost} from './use-way-home-when-lost';
+export {useWayBackWhenLost} from './use-way-back-when-lost';

@@ -1,5 +1,5 @@
 import {useIsFocused} from '@react-navigation/native';
-import {useMemo} from 'react';
+import {useEffect, useMemo, useState} from 'react';
 import {useFeatureToggle} from '@/entities/remote-config';
 import type {Room} from '@/entities/room';
 import {HeaderSkeleton} from './header-skeleton';
@@ -11,10 +11,19 @@ export type MainHeaderConnectorProps = Omit<
   'roomTabs' | 'isNotificationsAvailable' | 'isFocused'
 > & {rooms: Room[]; isLoading: boolean};
 
+/** How long the first data may take before whoever waits gets the buttons: the settings need no data. */
+const PATIENCE_MS = 3000;
+
 export const MainHeaderConnector = ({rooms, isLoading, ...props}: MainHeaderConnectorProps) => {
   const [isNotificationsAvailable] = useFeatureToggle(['is_notifications_available_v2']);
   const roomTabs = useMemo(() => mapRoomsToTabs(rooms), [rooms]);
   const isFocused = useIsFocused();
-  if (isLoading) return <HeaderSkeleton />;
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => {
+    if (!isLoading) return;
+    const patience = setTimeout(() => setIsLate(true), PATIENCE_MS);
+    return () => clearTimeout(patience);
+  }, [isLoading]);
+  if (isLoading && !isLate) return <HeaderSkeleton />;
   return <MainHeader {...props} {...{roomTabs, isNotificationsAvailable, isFocused}} />;
 };

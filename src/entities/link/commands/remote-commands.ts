@@ -6,14 +6,22 @@ import {multicookerCommands} from './multicooker';
 import {ovenCommands} from './oven';
 import type {RemoteCommands} from './types';
 
-/** What the phone need not be near for. The other families are reached over Bluetooth or by their own platform. */
-const byFamily: Partial<Record<DeviceCategoryEnum, RemoteCommands>> = {
+/** Null for the families that are only reached over Bluetooth, or by a platform of their own. */
+const byFamily: Record<DeviceCategoryEnum, RemoteCommands | null> = {
   COFFEE: coffeeMakerCommands,
+  IRON: null,
   KETTLE: kettleCommands,
+  KITCHEN_SCALES: null,
   MULTICOOKER: multicookerCommands,
   MULTIKITCHEN: multicookerCommands,
   MULTIBAKER: multiBakerCommands,
   OVEN: ovenCommands,
+  ROBOT_WIPER: null,
+  SCALES: null,
+  VACUUM_CLEANER: null,
+  AIR_PURIFIER: null,
+  HUMIDIFIER: null,
+  PET_SUPPLIES: null,
 };
 
 /** How a gateway and the cloud call the commands of a model. */

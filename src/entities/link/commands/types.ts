@@ -9,7 +9,7 @@ export type CloudCommands = {
 };
 
 /**
- * How a family's commands are called where another than this phone carries them. The home screen's cards need it too:
+ * How a family's commands are called where another than this phone carries them. The main screen's cards need it too:
  * keep the family's rules out of these files, or every start loads them.
  */
 export type RemoteCommands = {

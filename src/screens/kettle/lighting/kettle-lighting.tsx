@@ -4,7 +4,7 @@ import {KettleBoiling, KettleNightLight} from '@/pages/kettle-lighting';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {PageTemplate} from '@/shared/ui/templates';
 import {useTheme} from '@/shared/ui/theme';
-import {useWayHomeWhenLost} from '@/widgets/device-screen';
+import {useWayBackWhenLost} from '@/widgets/device-screen';
 import {useLight} from './use-light';
 
 type Props = {device: LocalDevice};
@@ -14,7 +14,7 @@ const Tabs = createMaterialTopTabNavigator();
 /** Each tab reads the kettle when it is first opened. */
 export const KettleLighting = ({device}: Props) => {
   useTrackScreenView({screenClass: 'devices', screen: 'teapotBacklight'});
-  useWayHomeWhenLost(device);
+  useWayBackWhenLost(device);
   const {palette, typography} = useTheme();
   return (
     <Tabs.Navigator

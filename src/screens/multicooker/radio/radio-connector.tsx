@@ -14,7 +14,7 @@ import {MultiCookerRadio} from '@/pages/multi-cooker-radio';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {useHandler} from '@/shared/lib/handlers';
 import {useMove} from '@/shared/routes';
-import {useWayHomeWhenLost} from '@/widgets/device-screen';
+import {useWayBackWhenLost} from '@/widgets/device-screen';
 import type {MultiCookerRoutes} from '../routes';
 
 export const MultiCookerRadioConnector = ({device}: {device: LocalDevice}) => {
@@ -32,7 +32,7 @@ export const MultiCookerRadioConnector = ({device}: {device: LocalDevice}) => {
     rhythm: 'always',
   });
   const {to} = useMove<MultiCookerRoutes>();
-  useWayHomeWhenLost(device);
+  useWayBackWhenLost(device);
   useTrackScreenView({screenClass: 'devices', screen: 'multicookerRadio'});
 
   const hasStations = link.can('GetSavedFrequency');

@@ -12,7 +12,7 @@ export type BluetoothAppliance = Address & {pairToken: ReadPairToken};
  * The link to an appliance that takes framed commands, one for all its pages. Its control page keeps the connection as
  * long as it is mounted; the further pages use it, and find it lost or never made when there is no control page below.
  */
-export const useUartLink = (appliance: BluetoothAppliance, {isHome = false} = {}) => {
+export const useUartLink = (appliance: BluetoothAppliance, {isControlPage = false} = {}) => {
   const connection = linkTo(appliance);
   const link = useMemo(() => createUartLink(connection, uartOf), [connection]);
   const state = useUnit(link.$state);
@@ -20,14 +20,15 @@ export const useUartLink = (appliance: BluetoothAppliance, {isHome = false} = {}
   const enter = useEffectEvent(() => link.keep(appliance.pairToken));
 
   useEffect(() => {
-    if (!isHome) return;
+    if (!isControlPage) return;
     const leave = enter();
     reconnect();
     return leave;
-  }, [isHome, reconnect]);
+  }, [isControlPage, reconnect]);
 
   return {state, sendCommand: link.sendCommand, reconnect, keep: link.keep};
 };
 
 /** The link of an appliance's control page. */
-export const useUARTConnect = ({device}: {device: BluetoothAppliance}) => useUartLink(device, {isHome: true});
+export const useUARTConnect = ({device}: {device: BluetoothAppliance}) =>
+  useUartLink(device, {isControlPage: true});

@@ -15,8 +15,23 @@ const Meanwhile = ({device, ...frame}: CardProps) => (
   <DeviceCardFrame {...frame}>{device.isShowStatus && <StatusLine />}</DeviceCardFrame>
 );
 
-/** Of the families that the cloud can read. Their rules load with the first such card: the app starts without them. */
-const cards: Partial<Record<LocalDevice['type'], ComponentType<CardProps>>> = {
+/**
+ * Null for the families that the cloud can't read. The rules of the others load with the first such card: the app starts
+ * without them.
+ */
+const cards: Record<LocalDevice['type'], ComponentType<CardProps> | null> = {
+  COFFEE: null,
+  IRON: null,
   KETTLE: lazyScreen('WiFiKettleCard', () => import('./wifi-kettle-card'), Meanwhile),
+  KITCHEN_SCALES: null,
   MULTICOOKER: lazyScreen('WiFiMulticookerCard', () => import('./wifi-multicooker-card'), Meanwhile),
+  MULTIKITCHEN: null,
+  MULTIBAKER: null,
+  OVEN: null,
+  ROBOT_WIPER: null,
+  SCALES: null,
+  VACUUM_CLEANER: null,
+  AIR_PURIFIER: null,
+  HUMIDIFIER: null,
+  PET_SUPPLIES: null,
 };

@@ -31,8 +31,10 @@ export const SnackBarItem = ({
     onPress?.();
     close();
   };
+  // It lies over the header: a snack that has nothing to do with touches leaves them to the buttons below.
+  const takesTouches = onPress || closable || snack.withUpdate || snack.hideAfterInteraction;
   return (
-    <Animated.View style={[styles.place, style, slide]}>
+    <Animated.View style={[styles.place, {pointerEvents: takesTouches ? 'auto' : 'none'}, style, slide]}>
       <Snack
         message={snack.message}
         type={snack.type}

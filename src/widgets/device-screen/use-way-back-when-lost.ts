@@ -3,8 +3,8 @@ import type {LocalDevice} from '@/entities/device';
 import {useLink} from '@/entities/link';
 import {useMove} from '@/shared/routes';
 
-/** For the pages above an appliance's home page, which has the button that connects again. */
-export const useWayHomeWhenLost = (device: LocalDevice) => {
+/** For the further pages of an appliance: its control page has the button that connects again. */
+export const useWayBackWhenLost = (device: LocalDevice) => {
   const {state} = useLink(device);
   const {toTop} = useMove();
   useEffect(() => {
