@@ -120,6 +120,15 @@ export const createWorld = () => {
         deviceCategory: 'KETTLE',
         userDeviceId: 'kettle',
       },
+      {
+        id: 'soups',
+        broadcastId: 'soups',
+        title: 'Десять супов на каждый день',
+        content: 'Мультиварка сварит их сама. Выберите рецепт и положите продукты в чашу.',
+        isRead: true,
+        createDate: '2026-12-28T09:30:00Z',
+        actionUrl: 'https://corvane.example/soups',
+      },
     ],
     rooms: [
       {id: 'kitchen', roomName: 'Кухня'},

@@ -39,17 +39,27 @@ journey('a pressed notification leads to what it is about', async ({page, home})
   await news.waitForURL('https://corvane.example/news');
 });
 
-journey('a notification that started the app is followed after the sign-in', async ({page, home}) => {
-  const {user, phone} = home.world;
-  phone.notifications.receive(
-    {notification: {title: 'Программа завершена'}, data: {deviceId: 'kettle', deviceType: 'KETTLE'}},
-    'hidden',
-  );
-  phone.notifications.press('Программа завершена', 'ended');
-  await page.reload();
-  await signIn(page, user);
-  await says(page, 'Нагреть до');
-});
+journey(
+  'a notification that started the app is followed, after the sign-in if need be',
+  async ({page, home}) => {
+    const {user, phone} = home.world;
+    const {notifications} = phone;
+    notifications.calls.showNotification({
+      id: 'kettle',
+      title: 'Программа завершена',
+      data: {deviceId: 'kettle', deviceType: 'KETTLE', programCookingTime: 5},
+    });
+    notifications.press('Программа завершена', 'ended');
+    await page.reload();
+    await signIn(page, user);
+    await says(page, 'Нагреть до');
+
+    notifications.receive(sale, 'hidden');
+    notifications.press('Скидки на чайники', 'ended');
+    await page.reload();
+    await says(page, 'До пятницы');
+  },
+);
 
 journey('the list of notifications is read, and cleared row by row', async ({page, home}) => {
   const {user, phone} = home.world;
