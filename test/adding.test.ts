@@ -1,7 +1,7 @@
 import type {Page} from 'playwright-core';
 import {RUNNING} from '../home/appliances/kettle-body';
 import {listed} from '../home/household';
-import type {User, World} from '../home/world';
+import type {Device, User, World} from '../home/world';
 import {journey} from './journey';
 import {press, readAndPress} from './press';
 import {says} from './says';
@@ -185,4 +185,26 @@ journey('an air cleaner is paired through its own network, and asks anew for a w
   await press(page, 'Выбрать');
   await isAdded(page, 'Воздух');
   expect(tuya.accountOf(user)?.appliances).toContainEqual(expect.objectContaining({devId: 'thirdPurifier'}));
+});
+
+journey('a guest proves an e-mail address before an air cleaner is shared', async ({page, home}) => {
+  const {user, guest, cloud, tuya} = home.world;
+  const purifier = user.devices.find(({id}) => id === 'purifier');
+  cloud.invitations.set('token', purifier as Device);
+  cloud.answerNext('POST /v1/devices/share', 409);
+  await page.goto(`${home.url}/share?token=token`);
+  await signIn(page, guest);
+  await page.getByRole('textbox', {name: 'Email'}).fill('boris@');
+  await press(page, 'Далее');
+  await says(page, 'Email введён некорректно');
+  await page.getByRole('textbox', {name: 'Email'}).fill('boris@example.com');
+  await press(page, 'Далее');
+  const field = page.getByPlaceholder('Введите код');
+  await field.fill('none');
+  await press(page, 'Далее');
+  await says(page, 'Неправильный код. Попробуйте ещё раз.');
+  await field.fill(cloud.emailCodes[0]?.otp ?? '');
+  await press(page, 'Далее');
+  await says(page, 'Гостевое устройство подключено');
+  expect(tuya.accountOf(guest)?.email).toBe('boris@example.com');
 });

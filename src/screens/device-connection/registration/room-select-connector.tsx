@@ -11,7 +11,7 @@ type Props = {device: NamedDevice; protocol: 'BLE' | 'TUYA'};
 
 /** Registers an appliance that the phone has paired itself: it can be used at once. */
 export const RoomSelectConnector = ({device, protocol}: Props) => {
-  const {to} = useAddingMove();
+  const {leaveFor} = useAddingMove();
   const registration = usePostDeviceConnection();
   const scanned = useScannedDevices().find(({macAddress}) => macAddress === device.deviceMacAddress);
 
@@ -27,9 +27,9 @@ export const RoomSelectConnector = ({device, protocol}: Props) => {
       onSuccess: async () => {
         DeviceModel.addDevice(toLocalDevice(device, roomId));
         await queryClient.invalidateQueries({queryKey: DEVICES_QUERY_KEYS.list()});
-        to('connectDeviceAdded', {deviceModel: device.deviceModel});
+        leaveFor('connectDeviceAdded', {deviceModel: device.deviceModel});
       },
-      onError: onRefusal({409: () => to('connectDeviceConflict')}),
+      onError: onRefusal({409: () => leaveFor('connectDeviceConflict')}),
     });
   };
 

@@ -17,7 +17,7 @@ const WAIT_MS = 20_000;
 
 /** Registers an appliance that the cloud commands, and waits until the cloud has heard of it. */
 export const RoomSelectWiFiConnector = ({device}: {device: NamedDevice}) => {
-  const {to} = useAddingMove();
+  const {to, leaveFor} = useAddingMove();
   const {ssid} = useUnit($wiFiStore);
   const registration = usePostDeviceConnection();
   /** What the cloud has answered, as the page to go on to. */
@@ -32,8 +32,8 @@ export const RoomSelectWiFiConnector = ({device}: {device: NamedDevice}) => {
     });
 
   const goOn = useEffectEvent(() => {
-    if (next === 'connectDeviceAdded') to(next, {deviceModel: device.deviceModel});
-    else if (next) to(next);
+    if (next === 'connectDeviceAdded') leaveFor(next, {deviceModel: device.deviceModel});
+    else if (next) leaveFor(next);
   });
   useEffect(() => {
     if (next && isInCloud) goOn();

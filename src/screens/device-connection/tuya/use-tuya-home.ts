@@ -1,4 +1,4 @@
-import {useCallback, useEffect} from 'react';
+import {useCallback, useEffect, useRef} from 'react';
 import {$tuyaAuth, signInToTuya, useGetTuyaCredentials, usePostTuyaVerifyRegistration} from '@/entities/tuya';
 import {say} from '@/shared/lib/snack';
 
@@ -10,7 +10,7 @@ export const useTuyaHome = () => {
   const {refetch} = useGetTuyaCredentials({enabled: false});
   const {mutateAsync: register} = usePostTuyaVerifyRegistration({meta: {isPressed: false}});
 
-  const findHome = useCallback(async () => {
+  const signIn = useCallback(async () => {
     const {isTuyaAuthenticated, homeId} = $tuyaAuth.getState();
     if (isTuyaAuthenticated && homeId !== null) return;
     try {
@@ -22,6 +22,15 @@ export const useTuyaHome = () => {
       tellNotSignedIn();
     }
   }, [refetch, register]);
+
+  // Two at once would sign each other out.
+  const running = useRef<Promise<void>>(undefined);
+  const findHome = useCallback(() => {
+    running.current ??= signIn().finally(() => {
+      running.current = undefined;
+    });
+    return running.current;
+  }, [signIn]);
 
   useEffect(() => void findHome(), [findHome]);
   return findHome;
