@@ -3,6 +3,7 @@ import {config} from '@/shared/config';
 import {updateDeviceId} from '@/shared/lib/device-id';
 import {crashReports} from '@/shared/platform/crash-reports';
 import {links} from '@/shared/platform/links';
+import {notifications} from '@/shared/platform/notifications';
 import {performance} from '@/shared/platform/performance';
 import {tabs} from '@/shared/platform/tabs';
 import {connectCloud} from './cloud';
@@ -12,6 +13,7 @@ import {setBackgroundDynamicLink} from './root';
 export const start = () => {
   crashReports.start(config.crashReportAddress);
   performance.enable();
+  notifications.start();
   connectCloud();
   tabs.followUser();
   updateDeviceId();

@@ -46,6 +46,7 @@ export const Notifications = ({
 }: NotificationsProps) => {
   const {bottom} = useSafeAreaInsets();
   const open = useHandler(onNotificationPress);
+  const openSettings = useHandler(onSettingsPress);
   const openerOf = useMemo(
     () => makeHandleResolver(notifications, ({id}) => id, open),
     [notifications, open],
@@ -70,9 +71,7 @@ export const Notifications = ({
         onEndReached={onLoadMore}
         refreshControl={<RefreshControl refreshing={isRefreshing || isLoading} onRefresh={onRefresh} />}
         ItemSeparatorComponent={Gap}
-        ListHeaderComponent={
-          <SwitchOn isNeeded={!isNotificationsEnabled} onPress={useHandler(onSettingsPress)} />
-        }
+        ListHeaderComponent={<SwitchOn isNeeded={!isNotificationsEnabled} onPress={openSettings} />}
         ListEmptyComponent={
           isLoading ? null : <EmptyList icon="IconNotificationEmpty" lines={['Уведомлений\nпока нет']} />
         }

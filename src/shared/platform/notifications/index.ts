@@ -45,11 +45,6 @@ const tell = ({type, detail}: Event) => {
   for (const listener of listeners) listener(event, notification as LocalNotification);
 };
 
-// Android may start the app for these alone, without a screen: they must stand before there is any.
-local.onForegroundEvent(tell);
-local.onBackgroundEvent(async event => tell(event));
-setBackgroundMessageHandler(getMessaging(), async () => undefined); // the phone shows the message itself
-
 const lookOf = ({body = ''}: LocalNotification, channelId: string, picture?: string) => ({
   channelId,
   importance: AndroidImportance.HIGH,
@@ -63,6 +58,11 @@ const lookOf = ({body = ''}: LocalNotification, channelId: string, picture?: str
 const isAuthorized = async () => given.includes(await hasPermission(getMessaging()));
 
 export const notifications: Notifications = {
+  start: () => {
+    local.onForegroundEvent(tell);
+    local.onBackgroundEvent(async event => tell(event));
+    setBackgroundMessageHandler(getMessaging(), async () => undefined); // the phone shows the message itself
+  },
   token: () => getToken(getMessaging()),
   deleteToken: () => deleteToken(getMessaging()),
   isAuthorized,

@@ -7,6 +7,7 @@ const isAuthorized = async () =>
   (await home.call('permissions', ['notifications'])).notifications === 'granted';
 
 export const notifications: Notifications = {
+  start: () => undefined,
   token: () => home.call('pushToken'),
   deleteToken: () => home.call('deletePushToken'),
   isAuthorized,

@@ -1,4 +1,7 @@
 export type Notifications = {
+  /** Before anything is drawn: Android also starts the app for a notification alone, without a screen. */
+  start(): void;
+
   token(): Promise<string>;
   deleteToken(): Promise<void>;
 

@@ -1,0 +1,31 @@
+import {Image} from 'react-native';
+import {notifications} from '@/shared/platform/notifications';
+import {showRemotePush} from './remote-push';
+
+const THERE = 'https://corvane.example/there.png';
+
+let show: jest.SpyInstance;
+
+beforeEach(() => {
+  show = jest.spyOn(notifications, 'show').mockResolvedValue();
+  jest.spyOn(Image, 'prefetch').mockImplementation(async uri => {
+    if (uri !== THERE) throw new Error('No such picture');
+    return true;
+  });
+});
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  ['a picture', THERE, THERE],
+  ['a picture that can not be had', 'https://corvane.example/gone.png', undefined],
+])('a message with %s is shown all the same', async (_which, imageUrl, picture) => {
+  await showRemotePush({notification: {title: 'Скидки', android: {imageUrl}}, data: {notificationId: '7'}});
+  const [push, look] = show.mock.calls[0];
+  expect(push).toMatchObject({title: 'Скидки', body: '', data: {notificationId: '7'}});
+  expect(look).toEqual({picture, badgeCount: 0});
+});
+
+test('a message without a text shows nothing', async () => {
+  await showRemotePush({data: {notificationId: '7'}});
+  expect(show).not.toHaveBeenCalled();
+});
