@@ -194,10 +194,13 @@ journey('a guest proves an e-mail address before an air cleaner is shared', asyn
   cloud.answerNext('POST /v1/devices/share', 409);
   await page.goto(`${home.url}/share?token=token`);
   await signIn(page, guest);
-  await page.getByRole('textbox', {name: 'Email'}).fill('boris@');
+  const email = page.getByRole('textbox', {name: 'Email'});
+  // The profile's address takes the place of whatever was typed before it came.
+  await until(page, async () => (await email.inputValue()) === guest.profile.email);
+  await email.fill('new@');
   await press(page, 'Далее');
   await says(page, 'Email введён некорректно');
-  await page.getByRole('textbox', {name: 'Email'}).fill('boris@example.com');
+  await email.fill('new@example.com');
   await press(page, 'Далее');
   const field = page.getByPlaceholder('Введите код');
   await field.fill('none');
@@ -206,5 +209,5 @@ journey('a guest proves an e-mail address before an air cleaner is shared', asyn
   await field.fill(cloud.emailCodes[0]?.otp ?? '');
   await press(page, 'Далее');
   await says(page, 'Гостевое устройство подключено');
-  expect(tuya.accountOf(guest)?.email).toBe('boris@example.com');
+  expect(tuya.accountOf(guest)?.email).toBe('new@example.com');
 });

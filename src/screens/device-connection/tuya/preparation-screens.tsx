@@ -7,6 +7,7 @@ import {ConnectDeviceInstructionsConnector} from '../bluetooth';
 import type {TuyaSelection} from '../routes';
 import {useAddingMove} from '../use-adding-move';
 import {useNetworkOnReturn} from '../use-network-on-return';
+import {useTuyaHome} from './use-tuya-home';
 
 export const ConnectTuyaDeviceResetScreen = (selection: TuyaSelection) => {
   const {to} = useAddingMove();
@@ -47,6 +48,7 @@ export const ConnectTuyaDeviceInstructionsScreen = (selection: TuyaSelection) =>
 const isTuyaSSID = (name: string) => name.includes('SmartLife') || name.includes('SL');
 
 export const ConnectTuyaDeviceBLEInstructionsScreen = (selection: TuyaSelection) => {
+  useTuyaHome(); // an appliance that needs no network comes here first, and joins the home all the same
   const {to} = useAddingMove();
   return (
     <ConnectDeviceInstructionsConnector
