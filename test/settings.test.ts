@@ -93,3 +93,23 @@ journey('a new user allows notifications, and later does without the advertising
   await page.getByRole('checkbox', {name: 'Рекламные уведомления', checked: false}).waitFor();
   expect((await change).postDataJSON()).toEqual({isMarketingNotificationEnabled: false});
 });
+
+journey('a profile that can not be read is not overwritten, and comes by itself', async ({page, home}) => {
+  const {cloud, user} = home.world;
+  const name = page.getByRole('textbox', {name: 'Имя', exact: true});
+  await signIn(page, user);
+  await press(page, 'Настройки');
+  await page.clock.install();
+  cloud.isDown = true;
+  await press(page, 'Настройки профиля');
+  await until(page, async () => {
+    await page.clock.fastForward(1000);
+    return (await page.getByText('Произошла ошибка, повторите позже.').count()) > 0;
+  });
+  expect(await name.count()).toBe(0);
+
+  cloud.isDown = false;
+  await page.clock.fastForward(20_000);
+  await name.waitFor();
+  expect(await name.inputValue()).toBe('Анна');
+});
