@@ -4,7 +4,7 @@ import {delay} from '@/shared/lib/delay';
 import type {ApplianceEvent, Outcome, Reduce} from './outcome';
 import {inTurn, type Line, PATIENCE_MS, runSteps} from './steps';
 
-/** What is around a page at the moment, and what it can have done. */
+/** What the rules need of the page at this moment: its link and model, and ways to draw, read and report. */
 export type Surroundings<State, Model, Memory, Reading> = {
   link: Link;
   model: Model;

@@ -1,3 +1,3 @@
-/** The series, of several in order, whose name the model's name holds; null for none. */
+/** The first series whose name stands in the model's name; null when there is none. */
 export const findSeries = <Series extends string>(series: Record<string, Series>, model?: string) =>
   Object.values(series).find(name => model?.includes(name)) ?? null;

@@ -1,11 +1,11 @@
 import * as alerts from '@/shared/platform/alert';
-import {device} from '@/shared/platform/device';
+import {deviceInfo} from '@/shared/platform/device';
 import {permissions} from '@/shared/platform/permissions';
 import {getBlePermissionStatus, requestBlePermissions} from './ble-permissions';
 
 /** A phone of this API level, whose user gives all that is asked for but what is `refused`. */
 const phone = (apiLevel: number, refused: string[] = []) => {
-  jest.replaceProperty(device, 'apiLevel', apiLevel);
+  jest.replaceProperty(deviceInfo, 'apiLevel', apiLevel);
   const granted = new Set<string>();
   const status = (name: string) => [name, granted.has(name) ? 'granted' : 'denied'];
   const answer = (names: string[]) => Object.fromEntries(names.map(status));

@@ -1,5 +1,5 @@
 import {alert} from '@/shared/platform/alert';
-import {device} from '@/shared/platform/device';
+import {deviceInfo} from '@/shared/platform/device';
 import {links} from '@/shared/platform/links';
 import {type Permission, permissions, type Rationale} from '@/shared/platform/permissions';
 
@@ -48,7 +48,8 @@ const rows: Row[] = [
 
 const needed = () =>
   rows.filter(
-    ({from = 0, upTo = Number.POSITIVE_INFINITY}) => device.apiLevel >= from && device.apiLevel <= upTo,
+    ({from = 0, upTo = Number.POSITIVE_INFINITY}) =>
+      deviceInfo.apiLevel >= from && deviceInfo.apiLevel <= upTo,
   );
 
 /** Whether the app may use Bluetooth. */

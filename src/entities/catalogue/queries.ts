@@ -9,8 +9,8 @@ export const DEVICES_CONFIG_QUERY_KEYS = {
 };
 
 /**
- * What the cloud knows of these models. Only `refetch` asks, and there is one such query, whichever models it names. What
- * a cloud in trouble has not answered is asked again.
+ * What the cloud knows of these models. It is read by `refetch` alone, and again while the cloud is in trouble. All callers
+ * share one answer, whichever models they name.
  */
 export const useGetDevicesConfig = queryHook(({modelIds}: {modelIds: string[]}) => ({
   queryKey: DEVICES_CONFIG_QUERY_KEYS.list(),

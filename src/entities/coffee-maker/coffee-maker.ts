@@ -15,7 +15,7 @@ export type CoffeeMaker = {
   isAroma: boolean;
   isSound: boolean;
   isBlocked: boolean;
-  /** A switch shows more than the next reading may know. */
+  /** A switch was just flipped: the next reading may not know of it yet. */
   isAhead: boolean;
   isRunSeen: boolean;
 };
@@ -30,7 +30,7 @@ export type CoffeeMakerModel = {
 export type CoffeeMakerEvent =
   | {type: 'flip'; name: 'isAroma' | 'isSound' | 'isBlocked'; isOn: boolean}
   | {type: 'start' | 'stop'}
-  /** Counts once a connection. */
+  /** After each connection only the first one counts. */
   | {type: 'setClock'; now: Date};
 
 export const newCoffeeMaker: CoffeeMaker = {

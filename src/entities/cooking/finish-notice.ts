@@ -62,7 +62,7 @@ export const useFinishNotice = (notice: Notice) => {
       if (isOver) return;
       const own = scheduled.find(({notification}) => notification.id === id);
       if (phase === 'idle') {
-        // One that is due just now tells the truth.
+        // A notice that is due within the minute is left: the food is ready.
         if (own && own.trigger.timestamp - Date.now() >= MINUTE) withdraw();
       } else if (!own || hasHeatedUp.current) {
         hasHeatedUp.current = false;

@@ -14,7 +14,7 @@ export type Iron = {
   direction: IronDirection;
   isSafeMode: boolean;
   isLoading: boolean;
-  /** The switch shows more than the next reading may know. */
+  /** The switch was just flipped: the next reading may not know of it yet. */
   isAhead: boolean;
 };
 

@@ -1,3 +1,4 @@
-export {initialLighting, type Light, type Lighting, reduceLighting} from './lighting';
+export {initialLighting, reduceLighting} from './lighting';
 export {type LightName, PICKER_COLORS} from './lights';
 export {lightReadings} from './read';
+export type {Light, Lighting} from './types';

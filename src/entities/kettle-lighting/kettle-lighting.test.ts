@@ -2,9 +2,10 @@ import {runSteps} from '@/entities/appliance';
 import {KETTLE_CODES_DEFAULT} from '@/entities/kettle';
 import type {Link} from '@/entities/link';
 import type {Reply} from '@/shared/ble';
-import {initialLighting, type LightingModel, reduceLighting} from './lighting';
+import {initialLighting, reduceLighting} from './lighting';
 import {lightReadings} from './read';
 import {middleColour, readScheme, schemeValues} from './scheme';
+import type {LightingModel} from './types';
 
 const model: LightingModel = {...KETTLE_CODES_DEFAULT, name: 'night'};
 

@@ -1,32 +1,14 @@
-import {changeSetting, createSetting, learn, type Reduce, type Setting} from '@/entities/appliance';
-import type {KettleCodes} from '@/entities/kettle';
-import {DEFAULT_PICKER_COLOR_HEX, type LightName} from './lights';
+import {changeSetting, createSetting, learn, type Reduce} from '@/entities/appliance';
+import {DEFAULT_PICKER_COLOR_HEX} from './lights';
 import type {LightingReading} from './read';
 import type {ColourScheme} from './scheme';
 import {paintSteps, switchSteps} from './steps';
-
-export type Light = ColourScheme & {
-  isOn: boolean;
-  /** Seconds from one colour to the other. */
-  changeTime: number;
-};
-
-/** One of a kettle's lights as its page knows it. */
-export type Lighting = {
-  isLoading: boolean;
-  light: Setting<Light>;
-  /** The kettle has a program to finish first. */
-  isBusy: boolean;
-  /** How the kettle was last told to heat water. */
-  water: {temperature: number; boilingDuration: number};
-};
+import type {Lighting, LightingModel} from './types';
 
 export type LightingEvent =
   | {type: 'switch'; isOn: boolean}
   | {type: 'paint'; change: Partial<ColourScheme>}
   | {type: 'setChangeTime'; seconds: number};
-
-export type LightingModel = KettleCodes & {name: LightName};
 
 export const initialLighting: Lighting = {
   isLoading: true,

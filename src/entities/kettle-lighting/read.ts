@@ -1,9 +1,9 @@
 import type {Link} from '@/entities/link';
 import {getPropBoolean, getPropNumber} from '@/shared/lib/props';
-import type {Light, Lighting, LightingModel} from './lighting';
 import type {LightName} from './lights';
 import {readScheme} from './scheme';
 import {paletteOf, programOf} from './steps';
+import type {Light, Lighting, LightingModel} from './types';
 
 export type LightingReading = {light: Partial<Light>} & Partial<Pick<Lighting, 'isBusy' | 'water'>>;
 

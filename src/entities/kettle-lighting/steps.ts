@@ -2,9 +2,9 @@ import {nameOfCode, type Step} from '@/entities/appliance';
 import {STOP_LIGHT} from '@/entities/kettle';
 import type {Reply} from '@/shared/ble';
 import {getPropNumber} from '@/shared/lib/props';
-import type {Lighting, LightingModel} from './lighting';
 import {type LightName, lights} from './lights';
 import {type ColourScheme, schemeValues} from './scheme';
+import type {Lighting, LightingModel} from './types';
 
 /** The water's temperature that a night light is started with, should the kettle have none. */
 const TEMPERATURE_DEFAULT = 90;

@@ -26,7 +26,7 @@ export type Kettle = {
   /** The water has reached its temperature, which is kept. */
   isKeepingWarm: boolean;
   isRunSeen: boolean;
-  /** The page shows more than the next reading may know. */
+  /** Something was just changed: the next reading may not know of it yet. */
   isAhead: boolean;
   /** Readings in a row that the cloud failed to give. */
   failures: number;

@@ -12,7 +12,7 @@ type KettleRules = {
   boilsFirst: boolean;
   /** Undefined when the phone or its gateway reaches the kettle itself. */
   viaCloud?: {
-    /** So many readings in a row may fail before the kettle is unavailable. Where none may, an empty one is a failure. */
+    /** How many readings in a row may fail before the kettle is unavailable. With 0, an empty one is a failure too. */
     failuresAllowed: number;
   };
   /** Until the first reading. */

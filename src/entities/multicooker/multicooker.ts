@@ -21,7 +21,7 @@ export type MultiCooker = {
   delayedMinutes: number;
   isSound: boolean;
   isBlocked: boolean;
-  /** The page shows more than the next reading may know. */
+  /** Something was just changed: the next reading may not know of it yet. */
   isAhead: boolean;
   isRunSeen: boolean;
 };

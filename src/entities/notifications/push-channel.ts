@@ -1,5 +1,8 @@
-import {device} from '@/shared/platform/device';
+import {deviceInfo} from '@/shared/platform/device';
 import type {NotificationChannel} from '@/shared/platform/notifications';
 
 /** The channel on which the app shows everything, as the phone's settings name it. */
-export const pushChannel: NotificationChannel = {id: 'corvane-main', name: `Уведомления ${device.appName}`};
+export const pushChannel: NotificationChannel = {
+  id: 'corvane-main',
+  name: `Уведомления ${deviceInfo.appName}`,
+};

@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent} from 'react';
 import {noop} from '@/shared/lib/handlers';
-import {device} from '@/shared/platform/device';
+import {deviceInfo} from '@/shared/platform/device';
 import {notifications, type RemoteMessage} from '@/shared/platform/notifications';
 import {pushChannel} from './push-channel';
 import {createPushHub} from './push-hub';
@@ -43,7 +43,7 @@ function followPushes() {
   const open = (push: LocalPush) => void hub.dispatch('onOpen', push);
   const openMessage = (message: RemoteMessage | null) => {
     // iOS tells of its remote messages as it does of local notifications.
-    if (message && device.os === 'android') open(mapRemotePushToLocalPush(message));
+    if (message && deviceInfo.os === 'android') open(mapRemotePushToLocalPush(message));
   };
   const isChannelReady = notifications.createChannel(pushChannel).catch(noop);
   const ends = [
@@ -58,7 +58,7 @@ function followPushes() {
     }),
   ];
   pushService.getInitialPush().then(openMessage, noop);
-  pushService.getInitialLocalPush().then(push => push && device.os === 'android' && open(push), noop);
+  pushService.getInitialLocalPush().then(push => push && deviceInfo.os === 'android' && open(push), noop);
   return () => {
     for (const end of ends) end();
   };

@@ -1,5 +1,5 @@
 import {noop} from '@/shared/lib/handlers';
-import {device} from '@/shared/platform/device';
+import {deviceInfo} from '@/shared/platform/device';
 import {links} from '@/shared/platform/links';
 import {notifications} from '@/shared/platform/notifications';
 import {permissions} from '@/shared/platform/permissions';
@@ -18,7 +18,7 @@ export const pushService = {
   removeToken: () => notifications.deleteToken(),
 
   openSettings: () => {
-    if (device.os === 'android') links.openNotificationSettings();
+    if (deviceInfo.os === 'android') links.openNotificationSettings();
     else links.openAppSettings();
   },
 

@@ -1,5 +1,5 @@
 import {record, text} from '@/shared/lib/shape';
-import {device} from '@/shared/platform/device';
+import {deviceInfo} from '@/shared/platform/device';
 import {type NotificationData, notifications, type RemoteMessage} from '@/shared/platform/notifications';
 import {isPictureThere} from '@/shared/platform/picture';
 import {pushChannel} from './push-channel';
@@ -34,6 +34,6 @@ export const showRemotePush = async (message: RemoteMessage) => {
 };
 
 const pictureOf = ({notification, data}: RemoteMessage) =>
-  device.os === 'ios' ? iosOptions(data?.fcm_options)?.image : notification?.android?.imageUrl;
+  deviceInfo.os === 'ios' ? iosOptions(data?.fcm_options)?.image : notification?.android?.imageUrl;
 
 const iosOptions = record({}, {image: text});

@@ -1,6 +1,6 @@
 import {useMemo} from 'react';
+import {G_PRECISION, OZ_PRECISION} from '@/shared/lib/antropometric-utils';
 import {toFixedNumber} from '@/shared/lib/numbers';
-import {G_PRECISION, OZ_PRECISION} from '@/shared/lib/units';
 import {type ScalesProduct, useProducts} from './products-store';
 
 /** What a dish is made of. The shares are rounded one by one: three thirds are 99 per cent. */

@@ -1,4 +1,4 @@
-import {convertWeight} from '@/shared/lib/units';
+import {convertWeight} from '@/shared/lib/antropometric-utils';
 import {
   $productsStore,
   addProduct,

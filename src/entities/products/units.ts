@@ -1,4 +1,4 @@
-import {formatOz, type ScalesWeight} from '@/shared/lib/units';
+import {formatOz, type ScalesWeight} from '@/shared/lib/antropometric-utils';
 
 /** What a kitchen scale weighs in. */
 export type Unit = keyof ScalesWeight;

@@ -18,7 +18,7 @@ export const {
   reset: resetAuthTokens,
 } = createRecordStore<AuthTokens>({}, {session: true});
 
-/** Signs nobody in whose session ends meanwhile. */
+/** If the session ends while the tokens are being kept, nobody is signed in. */
 export const saveTokenPairFx = createEffect(async (tokens: CreateAuthCredentialsResponse) => {
   const session = $sessionNumber.getState();
   await saveTokensToKeychain(tokens).catch(() => {

@@ -1,9 +1,8 @@
 import {differenceInYears} from 'date-fns/differenceInYears';
 import type {BiometricProfile} from '@/entities/biometric-profile';
 import type {CreateAnthropometricsRequest} from '@/shared/api';
-import {calculateBmi, calculateBodyParams} from '@/shared/lib/body-composition';
+import {calculateBmi, calculateBodyParams, convert} from '@/shared/lib/antropometric-utils';
 import {toFixedNumber} from '@/shared/lib/numbers';
-import {convert} from '@/shared/lib/units';
 
 /** What the cloud keeps of a weighing, but for where and when it was. */
 export type Weighing = Omit<CreateAnthropometricsRequest, 'date' | 'deviceId'>;
@@ -53,5 +52,5 @@ export const judgeBody = (
   };
 };
 
-// The formulas leave the possible for bodies of an uncommon build.
+// For bodies of an uncommon build the formulas may give less than nothing.
 const atLeastOne = (value: number) => Math.max(1, value);

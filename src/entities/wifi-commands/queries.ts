@@ -11,7 +11,7 @@ export const COMMANDS_WI_FI_QUERY_KEYS = {
 
 type OfDevice = {userDeviceId: string};
 
-/** The multicooker as it is now. For `useFocusPoll`, which needs no cache; so is the kettle. */
+// States are read every few seconds, and never twice: they go past the cache of requests.
 export const readState = async (userDeviceId: string) =>
   (await commandsApi.getV1CommandsState({userDeviceId})).data;
 

@@ -2,7 +2,7 @@ import {oneOf, record, type Shape, text} from '@/shared/lib/shape';
 
 export const HOTSPOT_IP = '192.168.237.1';
 export const HOTSPOT_PORT = 5678;
-/** Of the phone: replies arrive there. */
+/** The port on the phone at which the replies arrive. */
 export const LISTENER_PORT = 5679;
 
 export type CommandName = 'getDeviceName' | 'netConfig' | 'exitNetConfig';

@@ -9,7 +9,7 @@ export const DeviceManagementGatewayScreen = () => {
   const info = useGetDeviceInfoMapper();
   const devices = useDevices().filter(({model}) => GATEWAY_AVAILABLE_DEVISES.includes(model));
   const {mutate} = usePutDeviceManagement({
-    // The tick that goes back says it.
+    // A failure needs no message: the tick goes back.
     meta: {isPressed: false},
     onError: (_error, {userDeviceId, managedByGateway}) => change(userDeviceId, !managedByGateway),
   });

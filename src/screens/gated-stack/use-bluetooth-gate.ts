@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 import {useAppStates} from '@/entities/bluetooth-access';
 import {useBleState} from '@/shared/ble';
-import {device} from '@/shared/platform/device';
+import {deviceInfo} from '@/shared/platform/device';
 import {bluetoothGate} from './bluetooth-gate';
 
 export const useBluetoothGate = () => {
@@ -23,7 +23,7 @@ export const useBluetoothGate = () => {
 const useIsEmulator = () => {
   const [isEmulator, setIsEmulator] = useState(false);
   useEffect(() => {
-    device.isEmulator().then(setIsEmulator, () => undefined); // unanswered: a phone
+    deviceInfo.isEmulator().then(setIsEmulator, () => undefined); // unanswered: a phone
   }, []);
   return isEmulator;
 };

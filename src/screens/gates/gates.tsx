@@ -5,14 +5,14 @@ import {config} from '@/shared/config';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {noop} from '@/shared/lib/handlers';
 import {openLink} from '@/shared/lib/links';
-import {device} from '@/shared/platform/device';
+import {deviceInfo} from '@/shared/platform/device';
 
 const {appStore, androidStore} = config.stores;
 
 export const AppMaintenanceScreen = AppMaintenance;
 
 export const AppUpdateScreen = () => (
-  <AppUpdate onUpdatePress={() => openLink({link: device.os === 'ios' ? appStore : androidStore})} />
+  <AppUpdate onUpdatePress={() => openLink({link: deviceInfo.os === 'ios' ? appStore : androidStore})} />
 );
 
 /** Goes by itself when the location is switched on in the phone's settings. */

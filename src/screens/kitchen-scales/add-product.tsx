@@ -1,9 +1,9 @@
 import {addProduct, type ScalesProduct, useGetProductFromCache} from '@/entities/products';
 import {KitchenScalesAddProductPage} from '@/pages/kitchen-scales-add-product';
 import {useTrackScreenView} from '@/shared/lib/analytics';
+import {convertWeight} from '@/shared/lib/antropometric-utils';
 import {useOnce} from '@/shared/lib/handlers';
-import {convertWeight} from '@/shared/lib/units';
-import {device} from '@/shared/platform/device';
+import {deviceInfo} from '@/shared/platform/device';
 import {useMove} from '@/shared/routes';
 import type {KitchenScalesRoutes} from './routes';
 
@@ -16,7 +16,7 @@ export const AddProduct = ({deviceId, unit, ...found}: Props) => {
   const product = useGetProductFromCache(found);
   const add = useOnce((product: ScalesProduct, typed: string) => {
     const weight = convertWeight({weight: Number(typed), system: unit});
-    addProduct({deviceId, product: {...product, uuid: device.uuid(), weight}});
+    addProduct({deviceId, product: {...product, uuid: deviceInfo.uuid(), weight}});
     toTop();
   });
   return <KitchenScalesAddProductPage unit={unit} onSubmit={({weight}) => product && add(product, weight)} />;

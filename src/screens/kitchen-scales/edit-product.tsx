@@ -1,8 +1,8 @@
 import {updateProduct, useProduct} from '@/entities/products';
 import {KitchenScalesEditProduct} from '@/pages/kitchen-scales-edit-product';
 import {useTrackScreenView} from '@/shared/lib/analytics';
+import {convertWeight} from '@/shared/lib/antropometric-utils';
 import {useOnce} from '@/shared/lib/handlers';
-import {convertWeight} from '@/shared/lib/units';
 import {useMove} from '@/shared/routes';
 import type {KitchenScalesRoutes} from './routes';
 

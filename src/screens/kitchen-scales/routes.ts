@@ -1,5 +1,5 @@
 import type {Unit} from '@/entities/products';
-import type {ScalesWeight} from '@/shared/lib/units';
+import type {ScalesWeight} from '@/shared/lib/antropometric-utils';
 
 export type KitchenScalesRoutes = {
   kitchenScalesHome: undefined;

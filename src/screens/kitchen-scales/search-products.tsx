@@ -4,10 +4,10 @@ import {KitchenScalesSearchProducts} from '@/pages/kitchen-scales-search-product
 import {apiErrorGuard} from '@/shared/api';
 import {useRefreshing} from '@/shared/api/use-refreshing';
 import {useTrackScreenView} from '@/shared/lib/analytics';
+import type {ScalesWeight} from '@/shared/lib/antropometric-utils';
 import {useHandler, useOnce} from '@/shared/lib/handlers';
 import {useDebounce} from '@/shared/lib/rate-limit';
-import type {ScalesWeight} from '@/shared/lib/units';
-import {device} from '@/shared/platform/device';
+import {deviceInfo} from '@/shared/platform/device';
 import {useMove} from '@/shared/routes';
 import type {KitchenScalesRoutes} from './routes';
 
@@ -30,7 +30,7 @@ export const SearchProducts = ({deviceId, weight, unit}: Props) => {
   const {isRefreshing, onRefresh} = useRefreshing(refetch);
 
   const addWeighed = useOnce((product: ScalesProduct, weight: ScalesWeight) => {
-    addProduct({deviceId, product: {...product, uuid: device.uuid(), weight}});
+    addProduct({deviceId, product: {...product, uuid: deviceInfo.uuid(), weight}});
     back();
   });
   return (

@@ -18,7 +18,7 @@ export const MainScreen = () => {
   const {fetchTuyaDevice} = useTuyaDevicesGetDetails();
   const view = viewOf({devices, rooms, chosenRoomId});
 
-  // What changed under another screen nobody has heard.
+  // Nobody listened to the appliances while another screen was on top.
   // biome-ignore lint/correctness/useExhaustiveDependencies: another room, or other rooms, are a reason to look again
   useFocusEffect(useCallback(() => void fetchTuyaDevice(), [view.activeRoomId, rooms]));
 

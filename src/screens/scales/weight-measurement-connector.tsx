@@ -7,7 +7,7 @@ import {WeightMeasurement} from '@/pages/weight-measurement';
 import {useWss} from '@/shared/ble/gatt';
 import {useGattLink} from '@/shared/ble/link';
 import {useTrackScreenView} from '@/shared/lib/analytics';
-import {toKilograms} from '@/shared/lib/units';
+import {toKilograms} from '@/shared/lib/antropometric-utils';
 import {useMove} from '@/shared/routes';
 import {useSaveWeighing} from './use-save-weighing';
 

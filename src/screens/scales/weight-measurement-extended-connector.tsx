@@ -5,8 +5,8 @@ import {judgeBody} from '@/entities/weight-history';
 import {WeightMeasurementExtended} from '@/pages/weight-measurement-extended';
 import {type ScalesMeasurement, useGattScalesMeasure} from '@/shared/ble/gatt';
 import {useGattLink} from '@/shared/ble/link';
+import {toKilograms} from '@/shared/lib/antropometric-utils';
 import {toFixedNumber} from '@/shared/lib/numbers';
-import {toKilograms} from '@/shared/lib/units';
 import {useMove} from '@/shared/routes';
 import {useSaveWeighing} from './use-save-weighing';
 

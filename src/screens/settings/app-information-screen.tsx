@@ -1,8 +1,8 @@
 import {AppInformation} from '@/pages/app-information';
 import {useTrackScreenView} from '@/shared/lib/analytics';
-import {device} from '@/shared/platform/device';
+import {deviceInfo} from '@/shared/platform/device';
 
 export const AppInformationScreen = () => {
   useTrackScreenView({screenClass: 'settings', screen: 'about'});
-  return <AppInformation version={device.appVersion} />;
+  return <AppInformation version={deviceInfo.appVersion} />;
 };

@@ -31,3 +31,4 @@ export {environmentInterceptor, headersInterceptor} from './pipeline';
 export type * from './recipes';
 export {RequiredError} from './required-error';
 export {tokenInterceptor} from './token-interceptor';
+export {validateResponse} from './validate-response';

@@ -2,6 +2,7 @@ import {
   authApi,
   BASE_PATH,
   commandsApi,
+  connectingDevicesApi,
   DebugApi,
   DevicesApiFactory,
   DevicesApiFp,
@@ -13,6 +14,7 @@ import {
   roomApi,
   scalesApi,
   supportApi,
+  validateResponse,
 } from '.';
 import {fakeCloud} from './fake-cloud';
 
@@ -121,4 +123,13 @@ test.each([
   const sent = fakeCloud();
   await expect(call()).rejects.toThrow(name);
   expect(sent).toEqual([]);
+});
+
+test('an answer that a caller can not work with fails', async () => {
+  fakeCloud(() => ({data: {rooms: []}}));
+  const answer = await connectingDevicesApi.getV1Rooms();
+  expect(validateResponse(answer, ({rooms}) => rooms.length === 0)).toBe(answer);
+  expect(() => validateResponse(answer, ({rooms}) => rooms.length > 0)).toThrow(
+    "Server response don't match client type",
+  );
 });

@@ -15,8 +15,8 @@ import {
 type Tokens = {
   getAccessToken(): Promise<{accessToken?: string}>;
   /**
-   * Asks the cloud for new tokens in place of the refused one, and stores them. If the user signs out before the answer, the request fails and
-   * there is nothing to store; if while they are being stored, `$sessionNumber` tells.
+   * Asks the cloud for new tokens in place of the refused one, and stores them. If the user signs out before the answer,
+   * the request fails and there is nothing to store. Signing out while they are being stored shows in `$sessionNumber`.
    */
   refreshTokens(refusedToken?: string): Promise<{accessToken: string}>;
   /** Clears the session whose tokens could not be renewed. */

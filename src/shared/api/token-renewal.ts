@@ -5,11 +5,11 @@ export type Refused = {
   /** The session in which it was asked. */
   session: number;
   isSentAgain: boolean;
-  /** It asked for new tokens itself, or needs none any more. */
+  /** New tokens would not help it: it asks for them itself, or ends the session. */
   isLast: boolean;
 };
 
-/** The requests that wait for new tokens. The first of them had the renewal started; none: none is under way. */
+/** The requests that wait for new tokens, the one that started the renewal first. Without any, no renewal is under way. */
 export type Renewal<Request> = {session: number; waiting: Request[]};
 
 export type RenewalEvent<Request> =

@@ -1,12 +1,12 @@
 import type {Advertisement} from '@/shared/platform/bluetooth';
-import {device} from '@/shared/platform/device';
+import {deviceInfo} from '@/shared/platform/device';
 import {base64ToBytes} from './base64';
 import {readUBit} from './numbers';
 
 /** An iPhone hides the address of a peripheral, so that the appliances tell it in their advertisement. */
 export const getDeviceMacAddressAndVersion = (
   {id, manufacturerData}: Pick<Advertisement, 'id' | 'manufacturerData'>,
-  os = device.os,
+  os = deviceInfo.os,
 ) => {
   const bytes = base64ToBytes(manufacturerData);
   const [, , version] = bytes;

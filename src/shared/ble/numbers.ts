@@ -1,4 +1,4 @@
-/** So many bits of the value, from the one at `shift` on. */
+/** The number in `bits` bits of the value, the first of them at `shift`. */
 export const readUBit = (value: number, shift = 0, bits = 1) => (value >>> shift) % 2 ** bits;
 
 /** A number as the scales send it, mantissa and power of ten, to one decimal. */

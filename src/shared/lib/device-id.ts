@@ -1,7 +1,7 @@
 import {createEvent} from 'effector';
 import {blank, orElse, record, text} from '@/shared/lib/shape';
 import {createAppStore} from '@/shared/lib/store';
-import {device} from '@/shared/platform/device';
+import {deviceInfo} from '@/shared/platform/device';
 
 const installation = record({deviceId: orElse(text, '')});
 
@@ -11,4 +11,4 @@ export const $deviceStore = createAppStore(blank(installation), {persist: 'devic
 /** Makes the identifier; once there is one, it does nothing. */
 export const updateDeviceId = createEvent();
 
-$deviceStore.on(updateDeviceId, state => (state.deviceId ? state : {deviceId: device.uuid()}));
+$deviceStore.on(updateDeviceId, state => (state.deviceId ? state : {deviceId: deviceInfo.uuid()}));

@@ -1,4 +1,4 @@
-import {device} from '@/shared/platform/device';
+import {deviceInfo} from '@/shared/platform/device';
 import {links} from '@/shared/platform/links';
 import {openLink, openStore} from './links';
 import {$notifications, cancelSnack} from './snack';
@@ -8,7 +8,7 @@ let open: jest.SpyInstance;
 beforeEach(() => {
   cancelSnack();
   open = jest.spyOn(links, 'open').mockResolvedValue();
-  jest.spyOn(device, 'installer').mockResolvedValue('ru.vk.store');
+  jest.spyOn(deviceInfo, 'installer').mockResolvedValue('ru.vk.store');
 });
 afterEach(() => jest.restoreAllMocks());
 
@@ -30,7 +30,7 @@ test.each([undefined, {AppStore: 'apple'}])(
 );
 
 test('a phone that cannot tell its store gets the common link', async () => {
-  jest.spyOn(device, 'installer').mockRejectedValue(new Error('unknown'));
+  jest.spyOn(deviceInfo, 'installer').mockRejectedValue(new Error('unknown'));
   await openStore({Other: 'other'});
   expect(open).toHaveBeenCalledWith('other');
 });

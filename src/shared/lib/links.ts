@@ -1,5 +1,5 @@
 import {alert} from '@/shared/platform/alert';
-import {device} from '@/shared/platform/device';
+import {deviceInfo} from '@/shared/platform/device';
 import {links} from '@/shared/platform/links';
 import {getPropString} from './props';
 import {Snack} from './snack';
@@ -34,7 +34,7 @@ type StoreLinks = Record<string, string>;
 
 /** Opens the page in the store that the app was installed from. */
 export const openStore = async (stores: StoreLinks | undefined) => {
-  const installer = await device.installer().catch(() => 'Other');
+  const installer = await deviceInfo.installer().catch(() => 'Other');
   const link = [installer, 'Other'].map(store => getPropString(stores, store)).find(Boolean);
   if (link) openLink({link, fallback: tellNoStore});
   else tellNoStore();

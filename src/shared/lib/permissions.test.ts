@@ -1,4 +1,4 @@
-import {device} from '@/shared/platform/device';
+import {deviceInfo} from '@/shared/platform/device';
 import {location} from '@/shared/platform/location';
 import {type PermissionStatus, permissions} from '@/shared/platform/permissions';
 import {getExternalStoragePermission, getGeolocationPermision} from './permissions';
@@ -30,7 +30,7 @@ test.each<
   ],
   ['the user allows one', 32, {}, {readStorage: 'granted'}, false, 1],
 ])('storage: %s', async (_case, apiLevel, held, answers, expected, asked) => {
-  jest.replaceProperty(device, 'apiLevel', apiLevel);
+  jest.replaceProperty(deviceInfo, 'apiLevel', apiLevel);
   const request = phone(held, answers);
   expect(await getExternalStoragePermission()).toBe(expected);
   expect(request).toHaveBeenCalledTimes(asked);

@@ -4,7 +4,7 @@ import {useFeatureToggle, useRemoteConfig} from '@/entities/remote-config';
 import {useIsLoggedIn} from '@/entities/session';
 import {useIsLocationOn} from '@/shared/lib/location';
 import {versionComparator} from '@/shared/lib/versions';
-import {device} from '@/shared/platform/device';
+import {deviceInfo} from '@/shared/platform/device';
 import {gateFor} from './gate';
 
 /** Null for the first moment of a start, while the phone looks for a kept session. */
@@ -15,14 +15,14 @@ export const useGate = () => {
   const isLoggedIn = useIsLoggedIn();
   const isLocationOn = useIsLocationOn();
   if (isLoggedIn === null) return null;
-  const needsLocation = device.os === 'android' && !isLocationOn;
+  const needsLocation = deviceInfo.os === 'android' && !isLocationOn;
   return gateFor({isAppAvailable, needsUpdate, isLoggedIn, needsLocation, needsNotificationsPermission});
 };
 
 const useIsAppAvailable = () => useFeatureToggle(['is_app_available'])[0];
 
 const useNeedAppUpdate = () =>
-  versionComparator(useRemoteConfig().minimum_supported_version, device.appVersion);
+  versionComparator(useRemoteConfig().minimum_supported_version, deviceInfo.appVersion);
 
 const useNeedRequestNotificationsPermission = () => {
   const isUnanswered = useUnit($needFirstRequestPermission);

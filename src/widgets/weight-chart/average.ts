@@ -1,5 +1,5 @@
 import type {AnthropometricsItem} from '@/shared/api';
-import {convert} from '@/shared/lib/units';
+import {convert} from '@/shared/lib/antropometric-utils';
 import type {ChartType} from '@/shared/ui/organisms/chart';
 
 /** What a period comes to in one word. The body's composition has none. */

@@ -24,7 +24,7 @@ type SlidesProps = {
   render: (index: number) => ReactNode;
 };
 
-/** So many slides exist on each side of the one in view: a second swipe may follow before the first has come to rest. */
+/** How many slides there are on each side of the one in view: a second swipe may follow before the first has come to rest. */
 const NEAR = 2;
 
 /** Follows the finger without the app's logic, which works only while nothing moves. */

@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
 import {useForm} from 'react-hook-form';
+import {convert} from '@/shared/lib/antropometric-utils';
 import {getddMMyyyyHHmm} from '@/shared/lib/dates';
 import {getValidNumber} from '@/shared/lib/numbers';
-import {convert} from '@/shared/lib/units';
 import {atLeast, atMost, isNumberOrFloat} from '@/shared/lib/validators';
 import {type FieldRow, FormField, filled} from '@/shared/ui/form';
 import {TextField} from '@/shared/ui/molecules';

@@ -1,5 +1,5 @@
+import {convert} from '@/shared/lib/antropometric-utils';
 import {toFixedNumber} from '@/shared/lib/numbers';
-import {convert} from '@/shared/lib/units';
 import type {DeviceButtonProps} from '@/shared/ui/molecules';
 
 type Weights = {

@@ -1,7 +1,8 @@
 import {Box, Typography} from '@/shared/ui/atoms';
 import {Button} from '@/shared/ui/molecules';
 import {KeyboardAvoidingWithSafeAreaTemplate, PageTemplate} from '@/shared/ui/templates';
-import {type HomeNetwork, WifiCredentialsForm} from './wifi-credentials-form';
+import type {HomeNetwork} from './use-fill-network';
+import {WifiCredentialsForm} from './wifi-credentials-form';
 
 export type HomeNetworkPageProps = {isLoading?: boolean; onSubmit: (network: HomeNetwork) => void};
 

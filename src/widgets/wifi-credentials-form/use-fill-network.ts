@@ -5,7 +5,8 @@ import type {UseFormReturn} from 'react-hook-form';
 import {$wiFiStore} from '@/entities/session';
 import {foreground} from '@/shared/platform/foreground';
 import {network, type Wifi} from '@/shared/platform/network';
-import type {HomeNetwork} from './wifi-credentials-form';
+
+export type HomeNetwork = {ssid: string; password: string};
 
 /** Fills the form with the network that the phone remembers, or is in. Gives the one that it is in. */
 export const useFillNetwork = (

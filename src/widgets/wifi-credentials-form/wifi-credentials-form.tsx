@@ -4,15 +4,13 @@ import {updateWiFiStore} from '@/entities/session';
 import {getInsets} from '@/shared/lib/insets';
 import {openWiFiSettings} from '@/shared/lib/links';
 import {alert} from '@/shared/platform/alert';
-import {device} from '@/shared/platform/device';
+import {deviceInfo} from '@/shared/platform/device';
 import type {Wifi} from '@/shared/platform/network';
 import {TouchableOpacity} from '@/shared/ui/atoms';
 import {FormField, PasswordField} from '@/shared/ui/form';
 import {IconArrowLeftRight} from '@/shared/ui/icons';
 import {passwordRules, ssidRules} from './home-network-rules';
-import {useFillNetwork} from './use-fill-network';
-
-export type HomeNetwork = {ssid: string; password: string};
+import {type HomeNetwork, useFillNetwork} from './use-fill-network';
 
 export type WifiCredentialsFormProps = {
   /** Starts with the network that the phone remembers, or is in. */
@@ -21,7 +19,7 @@ export type WifiCredentialsFormProps = {
   renderSubmit: (submit: {handleSubmit: () => void; disableSubmit: boolean}) => ReactNode;
 };
 
-const NUMPAD_NEXT_KEY = device.os === 'android' ? 'next' : 'done';
+const NUMPAD_NEXT_KEY = deviceInfo.os === 'android' ? 'next' : 'done';
 
 /** Asks for the home network, and remembers it. */
 export const WifiCredentialsForm = ({

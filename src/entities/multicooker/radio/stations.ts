@@ -6,7 +6,7 @@ import {list, number, orElse, record, recordOf, type Shaped, text} from '@/share
 import {createAppStore} from '@/shared/lib/store';
 import {frequencyOf} from './frequency';
 
-/** The appliance keeps so many frequencies, and no names. */
+/** How many frequencies the appliance keeps. It keeps no names. */
 const COUNT_STATIONS = 9;
 
 const station = record({stationId: number, name: orElse(text, ''), frequency: orElse(text, '')});

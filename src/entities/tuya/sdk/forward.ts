@@ -1,4 +1,4 @@
-import {device} from '@/shared/platform/device';
+import {deviceInfo} from '@/shared/platform/device';
 import {type Answer, type TuyaModules, tuyaBridge, type Values} from '@/shared/platform/tuya';
 
 type Forwarded<M extends keyof TuyaModules, O extends keyof TuyaModules[M]> = {
@@ -14,7 +14,10 @@ export const forward = <M extends keyof TuyaModules, O extends keyof TuyaModules
     operations.map(operation => [
       operation,
       (...values: Values<TuyaModules[M][O]>) => {
-        const [place, name] = (device.os === 'ios' && placesOnIos[String(operation)]) || [module, operation];
+        const [place, name] = (deviceInfo.os === 'ios' && placesOnIos[String(operation)]) || [
+          module,
+          operation,
+        ];
         return tuyaBridge.call(place, name as never, ...(values as never));
       },
     ]),

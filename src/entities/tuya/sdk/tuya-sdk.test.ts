@@ -1,4 +1,4 @@
-import {device} from '@/shared/platform/device';
+import {deviceInfo} from '@/shared/platform/device';
 import {type TuyaDeviceEvent, tuyaBridge} from '@/shared/platform/tuya';
 import {TuyaSDK} from '.';
 
@@ -18,7 +18,7 @@ test.each([
   ],
   ['ios', () => TuyaSDK.activator.getTokenByHomeId(7), ['TuyaActivatorModule', 'getTokenByHomeId', 7]],
 ] as const)('on %s, %s calls %j', async (os, run, called) => {
-  jest.replaceProperty(device, 'os', os);
+  jest.replaceProperty(deviceInfo, 'os', os);
   const call = answer();
   await run();
   expect(call.mock.calls).toEqual([called]);

@@ -1,4 +1,4 @@
-import {device} from '@/shared/platform/device';
+import {deviceInfo} from '@/shared/platform/device';
 import type {TuyaSubscription, TuyaUser} from '@/shared/platform/tuya';
 import {bridgeUtils} from './bridge-utils';
 import {deviceListener} from './device-listener';
@@ -44,14 +44,14 @@ export const TuyaSDK = {
     ...homeManager,
     queryHomeList: async () => {
       const homes = await homeManager.queryHomeList();
-      return device.os === 'ios' ? homes : homes.map(home => ({...home, dealStatus: home.homeStatus}));
+      return deviceInfo.os === 'ios' ? homes : homes.map(home => ({...home, dealStatus: home.homeStatus}));
     },
   },
   homeMember: {
     ...homeMember,
     queryMemberList: async (home: unknown) => {
       const members = await homeMember.queryMemberList(home);
-      if (device.os === 'ios') return members;
+      if (deviceInfo.os === 'ios') return members;
       return members.map(({admin, account, memberId, memberStatus}) => ({
         admin,
         username: account,
@@ -95,7 +95,7 @@ export const TuyaSDK = {
 
 export const {getDPLog} = forward('TuyaDeviceModule', 'getDPLog');
 
-/** The user who has signed in, if by this. */
+/** The user who has signed in; null if that was not by this kind of name. */
 async function currentUser(by: keyof TuyaUser) {
   const current = await user.getCurrentUser();
   return current?.[by] ? current : null;

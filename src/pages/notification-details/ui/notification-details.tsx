@@ -3,7 +3,7 @@ import {StyleSheet, TextInput} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {NotificationRecord} from '@/shared/api';
 import {getReadableDate} from '@/shared/lib/dates';
-import {device} from '@/shared/platform/device';
+import {deviceInfo} from '@/shared/platform/device';
 import {isPictureThere, Picture} from '@/shared/platform/picture';
 import {Box, FadeTransition, Typography} from '@/shared/ui/atoms';
 import {Button} from '@/shared/ui/molecules';
@@ -55,7 +55,7 @@ const Illustration = ({uri}: {uri?: string}) => {
 /** A text of which any part can be copied. On iOS only a field lets one choose a part. */
 const Copyable = ({variant, children}: {variant: TypographyVariant; children: string}) => {
   const {typography, palette} = useTheme();
-  if (device.os === 'android') {
+  if (deviceInfo.os === 'android') {
     return (
       <Typography selectable variant={variant}>
         {children}

@@ -7,7 +7,7 @@ import {useRefreshing} from '@/shared/api/use-refreshing';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {openInAppBrowser} from '@/shared/lib/links';
 import {say} from '@/shared/lib/snack';
-import {device} from '@/shared/platform/device';
+import {deviceInfo} from '@/shared/platform/device';
 import {useAddingMove} from '../use-adding-move';
 import {mapCategories, sortConfigList} from './catalogue-sections';
 import {chooseSetupRoute, type SetupRoute} from './choose-setup-route';
@@ -49,7 +49,7 @@ const useSections = (catalogue: Parameters<typeof mapCategories>[0]) => {
   ]);
   return useMemo(() => {
     const availability = {'HVN-P590V': hasMulticooker, JP605V: hasKettle};
-    return sortConfigList(mapCategories(catalogue, availability, device.appVersion));
+    return sortConfigList(mapCategories(catalogue, availability, deviceInfo.appVersion));
   }, [catalogue, hasMulticooker, hasKettle]);
 };
 

@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent} from 'react';
 import {TuyaSDK, useTuyaAuth, useTuyaConnection} from '@/entities/tuya';
 import {ConnectTuyaDeviceBlePairing} from '@/pages/connect-tuya-device-ble-pairing';
 import {ConnectTuyaDevicePairing} from '@/pages/connect-tuya-device-pairing';
-import {device} from '@/shared/platform/device';
+import {deviceInfo} from '@/shared/platform/device';
 import {newDevice} from '../new-device';
 import type {AddingRoutes, TuyaSelection} from '../routes';
 import {useAddingMove} from '../use-adding-move';
@@ -42,7 +42,7 @@ export const ConnectTuyaDeviceBlePairingScreen = ({
   usePairing(selection, 'connectTuyaDeviceBleFailed', async () => {
     const paired = await activate();
     // An iPhone's scan doesn't tell the address.
-    return {...paired, mac: device.os === 'ios' ? paired.mac : deviceMacAddress};
+    return {...paired, mac: deviceInfo.os === 'ios' ? paired.mac : deviceMacAddress};
   });
   return <ConnectTuyaDeviceBlePairing />;
 };

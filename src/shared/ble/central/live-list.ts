@@ -4,7 +4,7 @@ import type {Peripheral} from '@/shared/platform/bluetooth';
 export type LiveList = {
   /** In the order of their first report; the same list as long as nobody comes or goes. */
   devices: Peripheral[];
-  /** Ticks that each may still stay silent. */
+  /** For how many more ticks each stays listed without a new report. */
   remaining: Record<string, number>;
   time: number;
   reportedAt: number;
@@ -24,7 +24,7 @@ export const emptyLiveList = (now: number): LiveList => ({
   longestGap: SHORTEST_GAP_MS,
 });
 
-/** Where reports come seldom, everybody may stay silent for longer. */
+/** Where reports come seldom, everybody stays listed for longer without one. */
 export const afterReport = (list: LiveList, peripheral: Peripheral): LiveList => {
   const longestGap = Math.max(list.longestGap, list.time - list.reportedAt);
   const isListed = list.devices.some(({id}) => id === peripheral.id);

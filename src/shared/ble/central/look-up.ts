@@ -1,24 +1,24 @@
 import type {BluetoothCentral, Peripheral} from '@/shared/platform/bluetooth';
-import type {device} from '@/shared/platform/device';
+import type {deviceInfo} from '@/shared/platform/device';
 import {getDeviceMacAddressAndVersion} from '../advertisement';
 import {recognise, type Wanted} from './recognise';
 import type {Scan} from './scan';
 import {createSharedRun} from './shared-run';
 
 const GIVE_UP_MS = 15_000;
-/** So long one that has only the name waits for one that has the address. */
+/** How long an appliance that only fits by its name waits for one that fits by its address. */
 const NAME_MS = 500;
 
 export const abandoned = new Error('Nobody wants the appliance any more');
 
 /** Finds one appliance among the peripherals that the central knows or hears. */
-export const createLookUp = (central: BluetoothCentral, scan: Scan, os: typeof device.os) => {
+export const createLookUp = (central: BluetoothCentral, scan: Scan, os: typeof deviceInfo.os) => {
   /** The address of every peripheral found so far; null where it stays hidden. */
   const seen = new Map<string, string | null>();
   const share = createSharedRun<Peripheral>();
-  /** By the address that is looked for. */
+  /** What ends each look-up, by the address that it looks for. */
   const endings = new Map<string, AbortController>();
-  /** By the address of an appliance: those that have its name, and are others. */
+  /** By the address of an appliance: peripherals of the same name that have turned out to be others. */
   const strangers = new Map<string, Set<string>>();
 
   const remember = (peripheral: Peripheral) => {

@@ -7,7 +7,7 @@ const RUNS_ON_MS = 7000;
 
 /**
  * The central runs one scan at a time, and all who listen share it, so that nobody takes the reports from another. It
- * runs on for a while after the last of them, for whoever comes next. Gives the end of this listener's part.
+ * runs on for a while after the last of them, for whoever comes next. Listening returns what ends it.
  */
 export const createScan = (central: BluetoothCentral) => {
   const listeners = new Set<Listener>();

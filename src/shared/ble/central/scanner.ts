@@ -1,5 +1,5 @@
 import type {BluetoothCentral, Peripheral} from '@/shared/platform/bluetooth';
-import {device} from '@/shared/platform/device';
+import {deviceInfo} from '@/shared/platform/device';
 import {afterReport, afterTick, emptyLiveList, type LiveList, TICK_MS} from './live-list';
 import {createLookUp} from './look-up';
 import {createDeviceModelRegexp, isOfModels} from './recognise';
@@ -7,7 +7,7 @@ import {createScan} from './scan';
 
 type LiveListener = (devices: Peripheral[]) => void;
 
-export const createBleScanner = (central: BluetoothCentral, os = device.os) => {
+export const createBleScanner = (central: BluetoothCentral, os = deviceInfo.os) => {
   const scan = createScan(central);
   const {remember, ...lookUp} = createLookUp(central, scan, os);
   const listeners = new Set<LiveListener>();

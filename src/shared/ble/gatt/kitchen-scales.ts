@@ -1,4 +1,4 @@
-import {convert, convertWeight, type ScalesWeight} from '@/shared/lib/units';
+import {convert, convertWeight, type ScalesWeight} from '@/shared/lib/antropometric-utils';
 import type {Peripheral} from '@/shared/platform/bluetooth';
 import {at, flag, packet, u8, u16} from '../packets';
 import type {GattLayout} from './session';

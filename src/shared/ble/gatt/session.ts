@@ -2,7 +2,7 @@ import type {BluetoothCentral, Peripheral} from '@/shared/platform/bluetooth';
 import {base64ToBytes, bytesToBase64} from '../base64';
 import {createTransactionId} from '../transaction-id';
 
-/** A short id of the Bluetooth list, and what to call it when it is missing, which only what is optional may be. */
+/** A service or characteristic: its short id, and its name for the error that says that it is missing. */
 type Named = readonly [id: number, name: string, need?: 'optional'];
 
 export type GattLayout<Key extends string> = {service: Named; characteristics: Record<Key, Named>};
@@ -10,10 +10,7 @@ export type GattLayout<Key extends string> = {service: Named; characteristics: R
 export type GattSession<Key extends string> = {
   read(key: Key): Promise<Uint8Array>;
   write(key: Key, bytes: Iterable<number>): Promise<void>;
-  /**
-   * Gives the end of the subscription. It fails while the appliance is still connected; that the connection has gone is
-   * nothing that this subscription could tell.
-   */
+  /** Returns what ends the subscription. `onFail` hears only of failures on a connection that still stands. */
   subscribe(key: Key, onFrame: (frame: Uint8Array) => void, onFail?: (error: Error) => void): () => void;
   /** Ends every subscription. */
   end(): void;
@@ -57,7 +54,7 @@ export const openGattSession = async <Key extends string>(
 
 type Take<T> = (frame: Uint8Array) => T | undefined | Promise<T | undefined>;
 
-/** What the first frame gives that gives anything. A subscription that fails rejects with the reason in front. */
+/** What `take` makes of the first frame that it can use. A subscription that fails rejects with the reason in front. */
 export const firstOf = <Key extends string, T>(
   session: GattSession<Key>,
   key: Key,

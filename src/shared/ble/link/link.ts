@@ -13,14 +13,14 @@ export type LinkState = 'searching' | 'connecting' | Outcome;
 export type Outcome = 'ready' | 'lost' | 'refused' | 'unsupported';
 
 /**
- * What a kind of appliance wants before it obeys: called with each new connection, which it may later call lost, also
- * when the phone still has it.
+ * What has to be done on each new connection before the appliance obeys: some want to know the phone. `lose` is for later,
+ * when the appliance has fallen silent though the phone still counts it as connected.
  */
 export type Greeting = (peripheral: Peripheral, lose: () => void) => Promise<Outcome>;
 
 export type Address = {macAddress: string; model: string};
 
-/** So long another is looked for, when one that had only the right name has refused. */
+/** How long another is looked for, after one that only had the right name has refused. */
 const NEXT_MS = 3000;
 
 /** The connection to one appliance. It lasts only while somebody keeps it, and never comes back by itself. */
@@ -91,7 +91,7 @@ export const createLink = (address: Address, connection: BleConnection) => {
       return own;
     },
 
-    /** Gives the end of the keeping; the last to end it disconnects the appliance. */
+    /** Returns what ends the keeping. When the last one has ended it, the appliance is disconnected. */
     keep: (greeting = greet) => {
       greet = greeting;
       keepers++;

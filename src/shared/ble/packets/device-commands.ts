@@ -1,5 +1,5 @@
 import {type CommandPacket, createCommand, header} from './command';
-import {at, type Field, FieldBit, FieldBoolean, FieldFloat, FieldNumber, FieldString, u8} from './field';
+import {at, FieldBit, FieldBoolean, type FieldCodec, FieldFloat, FieldNumber, FieldString, u8} from './field';
 import {packet} from './packet';
 
 /** One value of a command, as the device catalogue describes it. */
@@ -53,7 +53,7 @@ const createDeviceCommand = ({commandId = 0, request, response}: CommandConfig):
     }),
   );
 
-const codecs = new Map<string, (size: number) => Field<Value>>([
+const codecs = new Map<string, (size: number) => FieldCodec<Value>>([
   ['INTEGER', FieldNumber],
   ['BOOLEAN', FieldBoolean],
   ['FLOAT', FieldFloat],

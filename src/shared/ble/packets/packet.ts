@@ -1,14 +1,14 @@
-import type {Field} from './field';
+import type {FieldCodec} from './field';
 
-type Fields = Record<string, Field<unknown>>;
+type Fields = Record<string, FieldCodec<unknown>>;
 
-type ValuesOf<F extends Fields> = {[Name in keyof F]: F[Name] extends Field<infer T> ? T : never};
+type ValuesOf<F extends Fields> = {[Name in keyof F]: F[Name] extends FieldCodec<infer T> ? T : never};
 
 /** Reads a packet into named values; null when the packet is too short. */
 export type ValueScheme<Values> = {read(bytes: Uint8Array): Values | null};
 
 export type Packet<Values> = ValueScheme<Values> & {
-  /** So many bytes, 0 where no value is given. Throws for a value that does not fit. */
+  /** Makes `size` bytes, 0 where no value is given. Throws for a value that does not fit. */
   write(values: {[Name in keyof Values]?: Values[Name] | null}, size: number): Uint8Array;
 };
 

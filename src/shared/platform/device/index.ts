@@ -3,7 +3,7 @@ import {Platform} from 'react-native';
 import info from 'react-native-device-info';
 import type {Device} from './types';
 
-export const device: Device = {
+export const deviceInfo: Device = {
   appName: info.getApplicationName(),
   appVersion: info.getVersion(),
   model: info.getDeviceId(),

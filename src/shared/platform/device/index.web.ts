@@ -1,6 +1,6 @@
 import type {Device} from './types';
 
-export const device: Device = {
+export const deviceInfo: Device = {
   appName: 'corvane',
   appVersion: '1.0.10',
   model: 'Browser',

@@ -5,7 +5,7 @@ import {
   type TurboModule,
   TurboModuleRegistry,
 } from 'react-native';
-import {device} from '../device';
+import {deviceInfo} from '../device';
 import type {Permission, PermissionStatus, Permissions, Rationale} from './types';
 
 export type {Permission, PermissionStatus, Permissions, Rationale} from './types';
@@ -45,9 +45,9 @@ export const permissions: Permissions = {
 };
 
 const isKnown = (name: Permission) => {
-  if (device.os === 'ios') return false;
+  if (deviceInfo.os === 'ios') return false;
   const {from = 0, upTo = Number.POSITIVE_INFINITY} = table[name];
-  return device.apiLevel >= from && device.apiLevel <= upTo;
+  return deviceInfo.apiLevel >= from && deviceInfo.apiLevel <= upTo;
 };
 
 // iOS asks by itself when a right is first used.
@@ -57,7 +57,7 @@ async function collect<P extends Permission>(names: P[], read: (name: P) => Prom
 }
 
 const absent = (name: Permission) =>
-  device.os === 'ios' ? 'granted' : (table[name].otherwise ?? 'unavailable');
+  deviceInfo.os === 'ios' ? 'granted' : (table[name].otherwise ?? 'unavailable');
 
 type Explaining = TurboModule & {
   shouldShowRequestPermissionRationale(permission: NativePermission): Promise<boolean>;

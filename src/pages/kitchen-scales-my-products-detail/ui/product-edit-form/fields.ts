@@ -8,7 +8,7 @@ import {
   validateMaxDecimalNumbers,
   WRONG_NUMBER,
 } from '@/shared/lib/validators';
-import {device} from '@/shared/platform/device';
+import {deviceInfo} from '@/shared/platform/device';
 import {type FieldRow, filled} from '@/shared/ui/form';
 
 /** The numbers are texts as typed. */
@@ -66,7 +66,7 @@ const numberField = <Name extends keyof ProductValues>(name: Name, label: string
     placeholder: '0',
     keyboardType: 'decimal-pad',
     // The number pad of an iPhone has no key that says "next".
-    returnKeyType: device.os === 'ios' ? 'done' : 'next',
+    returnKeyType: deviceInfo.os === 'ios' ? 'done' : 'next',
     parse: getValidNumber,
   }) satisfies Row;
 

@@ -1,5 +1,5 @@
 import {Switch as PhoneSwitch, type SwitchProps as PhoneSwitchProps} from 'react-native';
-import {device} from '@/shared/platform/device';
+import {deviceInfo} from '@/shared/platform/device';
 import {resolveStyleProps, type SpacingProps} from '../../style-props';
 import {type Palette, useTheme} from '../../theme';
 import {useControlName} from '../control-name';
@@ -9,7 +9,7 @@ export type SwitchProps = PhoneSwitchProps & SpacingProps;
 export const Switch = ({'aria-label': label, ...props}: SwitchProps) => {
   const {button} = useTheme().palette;
   const name = useControlName(label);
-  const {opacity, ...colours} = looks[device.os](button, props);
+  const {opacity, ...colours} = looks[deviceInfo.os](button, props);
   return (
     // The phone's switch reads the old name of the label only.
     <PhoneSwitch
@@ -28,7 +28,7 @@ const keepsItsClicks = {onClick: (event: {stopPropagation(): void}) => event.sto
 
 type Look = (button: Palette['button'], state: PhoneSwitchProps) => PhoneSwitchProps & {opacity?: number};
 
-const looks: Record<typeof device.os, Look> = {
+const looks: Record<typeof deviceInfo.os, Look> = {
   // The thumb alone shows the state.
   android: (button, {value, disabled}) => {
     const thumbColor = value ? button.primary : button.white;

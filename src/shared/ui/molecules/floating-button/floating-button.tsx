@@ -1,5 +1,5 @@
 import {Dimensions} from 'react-native';
-import {device} from '@/shared/platform/device';
+import {deviceInfo} from '@/shared/platform/device';
 import {TouchableOpacity, Typography} from '../../atoms';
 import {useTheme} from '../../theme';
 
@@ -31,7 +31,7 @@ export const FloatingButton = ({
         zIndex: 2,
         elevation: 2,
         left: '50%',
-        bottom: device.os === 'ios' ? bottomIos : bottomAndroid,
+        bottom: deviceInfo.os === 'ios' ? bottomIos : bottomAndroid,
         width: WIDTH,
         height: 56,
         marginLeft: -WIDTH / 2,

@@ -2,16 +2,11 @@ import type {ReactNode} from 'react';
 import {adjustable} from '../../adjustable';
 import {BaseCard, Box} from '../../atoms';
 import {Dial, type DialLook, type DialProps, INSIDE_HORIZONTAL_PADDING, useDial} from '../arc-dial';
-import {Readings} from './readings';
+import {type ReadingLines, Readings} from './readings';
 import {ScaleEnd} from './scale-end';
 import {StepButton} from './step-button';
 
-export type ArcPickerProps = DialProps & {
-  /** The caption above the value. */
-  statusText?: string;
-  /** Leaves out the line with the measured value. */
-  hideCurrentValue?: boolean;
-};
+export type ArcPickerProps = DialProps & ReadingLines;
 
 type Props = ArcPickerProps & {
   unit: string;

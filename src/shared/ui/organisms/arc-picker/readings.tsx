@@ -1,15 +1,22 @@
 import type {SharedValue} from 'react-native-reanimated';
 import {Box, Typography} from '../../atoms';
 import {useTheme} from '../../theme';
-import type {Range} from '../arc-dial';
-import type {ArcPickerProps} from './arc-picker';
+import type {DialProps, Range} from '../arc-dial';
 import {LiveValue} from './live-value';
 
-type Props = Pick<ArcPickerProps, 'currentValue' | 'disabled' | 'statusText' | 'hideCurrentValue'> & {
-  angle: SharedValue<number>;
-  range: Range;
-  unit: string;
+export type ReadingLines = {
+  /** The caption above the value. */
+  statusText?: string;
+  /** Leaves out the line with the measured value. */
+  hideCurrentValue?: boolean;
 };
+
+type Props = ReadingLines &
+  Pick<DialProps, 'currentValue' | 'disabled'> & {
+    angle: SharedValue<number>;
+    range: Range;
+    unit: string;
+  };
 
 /** The set and the measured value in the middle of a dial. */
 export const Readings = ({disabled, ...props}: Props) => (

@@ -1,6 +1,6 @@
 import {type ReactNode, useState} from 'react';
 import {crashReports} from '@/shared/platform/crash-reports';
-import {device} from '@/shared/platform/device';
+import {deviceInfo} from '@/shared/platform/device';
 import {pickers} from '@/shared/platform/pickers';
 import {ConfirmModal} from '../confirm-modal';
 import {DateWheel, type DateWheelProps, within} from '../date-wheel';
@@ -27,7 +27,7 @@ export const DateTimePicker = ({
   maxDate: maximumDate,
   ...props
 }: DateTimePickerProps) => {
-  const Half = device.os === 'ios' ? DateTimePickerIos : DateTimePickerAndroid;
+  const Half = deviceInfo.os === 'ios' ? DateTimePickerIos : DateTimePickerAndroid;
   const bounds = {minimumDate, maximumDate};
   return <Half {...props} {...bounds} mode={mode} value={within(value, bounds)} />;
 };

@@ -1,6 +1,6 @@
 import {type ReactNode, useRef, useState} from 'react';
 import {isSameValue, type PickerItem} from '@/shared/lib/picker-lists';
-import {device} from '@/shared/platform/device';
+import {deviceInfo} from '@/shared/platform/device';
 import {type BottomModalHandle, BottomModalTemplate} from '../../templates';
 import {ModalTouchableHack} from '../../templates/bottom-modal-template';
 import {ConfirmModal} from '../confirm-modal';
@@ -17,7 +17,7 @@ export type PickerProps = {
 
 /** One choice out of a list: Android takes it at once, iOS when it is applied. */
 export const Picker = (props: PickerProps) =>
-  device.os === 'ios' ? <PickerIos {...props} /> : <PickerAndroid {...props} />;
+  deviceInfo.os === 'ios' ? <PickerIos {...props} /> : <PickerAndroid {...props} />;
 
 const name = 'Варианты';
 

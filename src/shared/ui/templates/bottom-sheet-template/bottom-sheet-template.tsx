@@ -1,5 +1,5 @@
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {device} from '@/shared/platform/device';
+import {deviceInfo} from '@/shared/platform/device';
 import {Box, type BoxProps} from '../../atoms';
 import {FakeBackgroundBottom} from '../../atoms/fake-background';
 import {useTheme} from '../../theme';
@@ -18,7 +18,7 @@ export const BottomSheetTemplate = ({children, ...boxProps}: BottomSheetTemplate
         {children}
       </Box>
       {/* Only there can it be pulled past its end; a browser would scroll through the filler. */}
-      {device.os === 'ios' && <FakeBackgroundBottom />}
+      {deviceInfo.os === 'ios' && <FakeBackgroundBottom />}
     </Box>
   );
 };

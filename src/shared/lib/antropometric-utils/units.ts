@@ -1,4 +1,4 @@
-import {toFixedNumber} from './numbers';
+import {toFixedNumber} from '../numbers';
 
 export const G_TO_OZ = 0.03527396195;
 export const OZ_TO_G = 28.34952;

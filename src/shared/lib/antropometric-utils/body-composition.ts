@@ -1,4 +1,4 @@
-import {toFixedNumber} from './numbers';
+import {toFixedNumber} from '../numbers';
 
 type Sex = 'MALE' | 'FEMALE';
 type SomaType = 'NORMAL' | 'ATHLETIC';
