@@ -42,7 +42,12 @@ journey('a weekend scenario is changed to one day, has the vacuum clean, and is 
   await signIn(page, user);
   await page.getByText('Робот-пылесос', {exact: true}).click();
   await press(page, 'Настройки устройства');
+  tuya.refused.add('getAllTimerList');
   await press(page, 'Сценарии уборки');
+  await says(page, 'Не удалось загрузить сценарии');
+  tuya.refused.clear();
+  await press(page, 'Повторить');
+  await says(page, 'У вас пока что нет сценариев уборки');
   await press(page, 'Добавить');
   await choose(page, 'Повтор', 'Выходные дни');
   await choose(page, 'Сила всасывания', 'Высокая');
@@ -65,10 +70,15 @@ journey('a weekend scenario is changed to one day, has the vacuum clean, and is 
   await until(page, () => Number(tuya.stateOf('vacuum').clean_time) > 0);
   expect(tuya.stateOf('vacuum')).toMatchObject({suction: 'strong', cistern: 'low'});
 
-  // An old scenario that the platform keeps is still listed beside the new one.
-  tuya.refused.add('updateTimerStatus');
   await page.getByText('ВС', {exact: true}).click();
   await choose(page, 'Повтор', 'Каждый день');
+  tuya.refused.add('addTimer');
+  await press(page, 'Применить');
+  await says(page, 'Что-то пошло не так. Попробуйте еще раз.');
+  tuya.refused.clear();
+
+  // An old scenario that the platform keeps is still listed beside the new one.
+  tuya.refused.add('updateTimerStatus');
   await press(page, 'Применить');
   await says(page, 'Ошибка удаления сценария. Попробуйте еще раз.');
   await says(page, 'Каждый день');

@@ -10,7 +10,10 @@ import {type TuyaScreenProps, tuyaScreen} from '@/widgets/device-screen';
 import type {DeviceSettingsRoutes} from './routes';
 
 const DeviceScheduleListConnector = ({tuyaDeviceId}: TuyaScreenProps) => {
-  const {data, isLoading, refetch} = useScheduleList({deviceId: tuyaDeviceId, onError: tellNotLoaded});
+  const {data, isLoading, isError, refetch} = useScheduleList({
+    deviceId: tuyaDeviceId,
+    onError: tellNotLoaded,
+  });
   const {isRefreshing, onRefresh} = useRefreshing(refetch);
   const {mutate} = useScheduleToggle();
   const {to} = useMove<DeviceSettingsRoutes>();
@@ -26,6 +29,7 @@ const DeviceScheduleListConnector = ({tuyaDeviceId}: TuyaScreenProps) => {
       <DeviceScheduleList
         data={data}
         isInitialLoading={isLoading}
+        hasFailed={isError && !data}
         isRefreshing={isRefreshing}
         onRefresh={onRefresh}
         onSchedulePress={taskId => to('deviceScheduleUpdate', {taskId})}

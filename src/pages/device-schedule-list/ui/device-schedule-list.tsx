@@ -1,6 +1,7 @@
 import {mapLoopsToLocale} from '@/entities/device-schedule';
 import type {TuyaTimer} from '@/shared/platform/tuya';
 import {RefreshControl, Switch} from '@/shared/ui/atoms';
+import {Button} from '@/shared/ui/molecules';
 import {BlockList} from '@/shared/ui/organisms';
 import {PageTemplate} from '@/shared/ui/templates';
 import {EmptyList} from '@/widgets/empty-list';
@@ -9,6 +10,8 @@ import {ScheduleSkeleton} from './schedule-skeleton';
 export type DeviceScheduleListProps = {
   data?: TuyaTimer[];
   isInitialLoading?: boolean;
+  /** Whether there are any is not known. */
+  hasFailed?: boolean;
   isRefreshing?: boolean;
   onRefresh?: () => void;
   onSchedulePress?: (id: string) => void;
@@ -19,6 +22,7 @@ export type DeviceScheduleListProps = {
 export const DeviceScheduleList = ({
   data = [],
   isInitialLoading = false,
+  hasFailed = false,
   isRefreshing = false,
   onRefresh,
   onSchedulePress,
@@ -40,7 +44,15 @@ export const DeviceScheduleList = ({
           ),
         })}
         refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
-        ListEmptyComponent={<EmptyList lines={['У вас пока что нет сценариев уборки']} />}
+        ListEmptyComponent={
+          hasFailed ? (
+            <EmptyList lines={['Не удалось\nзагрузить сценарии']}>
+              <Button onPress={onRefresh}>Повторить</Button>
+            </EmptyList>
+          ) : (
+            <EmptyList lines={['У вас пока что нет сценариев уборки']} />
+          )
+        }
       />
     )}
   </PageTemplate>

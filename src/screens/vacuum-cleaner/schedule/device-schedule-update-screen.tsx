@@ -23,7 +23,7 @@ type Props = TuyaScreenProps & {taskId?: string};
 const DeviceScheduleUpdateConnector = ({tuyaDeviceId, taskId = ''}: Props) => {
   const {choices, toTimer, toForm} = useCleaningTimer(tuyaDeviceId);
   const timer = useListedTimer(tuyaDeviceId, taskId);
-  const {mutateAsync: create, isLoading} = useScheduleCreate();
+  const {mutateAsync: create, isLoading} = useScheduleCreate({onError: tellNotSaved});
   const {mutateAsync: remove, isLoading: isRemoving} = useScheduleRemove({onError: tellNotRemoved});
   const {to, back} = useMove<{deviceScheduleDaySelect: undefined}>();
   const removal = changeTimer(tuyaDeviceId, taskId, 'DELETE');
@@ -76,6 +76,7 @@ const useListedTimer = (tuyaDeviceId: string, taskId: string) => {
 const NO_TIMER = {time: '00:00', loops: '', dps: {}};
 
 const tell = (message: string) => () => Snack.info({message, hideAfterInteraction: true});
+const tellNotSaved = say('Что-то пошло не так. Попробуйте еще раз.', {hideAfterInteraction: true});
 const tellNotRemoved = say('Ошибка удаления сценария. Попробуйте еще раз.');
 
 export const DeviceScheduleUpdateScreen = tuyaScreen(DeviceScheduleUpdateConnector);
