@@ -62,7 +62,10 @@ export const createConductor = <State, Event, Model, Memory, Reading>({
   const isUpToDate = () => known === line.orders;
 
   const catchUp = async (link: Link) => {
-    if (isUpToDate()) return;
+    if (!isUpToDate()) await readAnew(link);
+  };
+
+  const readAnew = async (link: Link) => {
     const {orders} = line;
     // Whoever wants the appliance to stop does not wait for a reading that hangs.
     const reading = await Promise.race([around().read(link), delay(PATIENCE_MS).then(() => null)]);
@@ -75,6 +78,11 @@ export const createConductor = <State, Event, Model, Memory, Reading>({
     /** Reads the appliance if another page has had it do something. */
     refresh: () => {
       if (!isUpToDate()) inTurn(around().link, catchUp);
+    },
+    /** What the appliance is like now, for whoever can't go by the last reading. */
+    look: async () => {
+      await inTurn(around().link, readAnew);
+      return state;
     },
     /** What a person wants. It is decided by what the appliance is like now, not before another page's order. */
     ask: (event: Event) => {

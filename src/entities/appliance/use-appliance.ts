@@ -40,7 +40,7 @@ export const useAppliance = <
   const [state, draw] = useState(initial);
   const [isTryingAgain, setIsTryingAgain] = useState(false);
   const around = useRef<Surroundings<State, Model, Memory, Reading>>(null);
-  const [{tell, ask, refresh}] = useState(() =>
+  const [{tell, ask, look, refresh}] = useState(() =>
     createConductor({
       line: lineTo(link),
       initial,
@@ -65,6 +65,7 @@ export const useAppliance = <
     state: isTryingAgain ? {...state, isLoading: true} : state,
     /** What a person wants. A page that reads once, or never, goes on by what it knows. */
     tell: rhythm === 'once' || rhythm === 'never' ? tell : ask,
+    look,
     /** An appliance that can be asked is asked at once; one that was lost is connected again. */
     reconnect: async () => {
       setIsTryingAgain(true);

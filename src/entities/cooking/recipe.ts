@@ -2,6 +2,7 @@ import {useNavigation} from '@react-navigation/native';
 import {useEffect} from 'react';
 import type {RecipePreset} from '@/shared/api';
 import {useHandler} from '@/shared/lib/handlers';
+import {Snack} from '@/shared/lib/snack';
 
 export type RecipePresetData = ReturnType<typeof parseRecipeData>;
 
@@ -26,26 +27,33 @@ type Options<Preset> = {
   presets: Preset[];
   /** Whether the appliance could be told now. */
   isReady: boolean;
+  /** Reads what the appliance is doing. */
+  look: () => Promise<{status: string}>;
   take: (preset: Preset, recipe: RecipePresetData) => void;
 };
 
 /**
  * Gives `take` a recipe and the program that cooks it, as soon as both the appliance and the catalogue are there. The route
- * loses the recipe with that: whatever happens to the link, the page or the catalogue later, it is not cooked twice.
+ * loses the recipe with that: whatever happens to the link, the page or the catalogue later, it is not cooked twice. What
+ * is being cooked already is not given up for it.
  */
 export const useRecipeProgram = <Preset extends {presetNameId: string}>({
   recipe,
   presets,
   isReady,
+  look,
   take,
 }: Options<Preset>) => {
   const navigation = useNavigation<{setParams(params: object): void}>();
   const isDue = recipe !== undefined && isReady && presets.length > 0;
-  const takeOver = useHandler(() => {
+  const takeOver = useHandler(async () => {
     navigation.setParams({presets: undefined});
     const data = parseRecipeData(recipe);
     const preset = presets.find(({presetNameId}) => presetNameId === data.presetNameIdRecipe);
-    if (preset) take(preset, data);
+    if (!preset) return;
+    const {status} = await look();
+    if (status === 'READY' || status === 'NOT_AVAILABLE') take(preset, data);
+    else Snack.info({message: 'Дождитесь завершения программы'});
   });
   useEffect(() => {
     if (isDue) takeOver();

@@ -36,7 +36,7 @@ test.each<[string, MultiBakerProgramState, object]>([
   ['of a new program', {}, {isHeating: false, preHeat: false, timeSet: 10, delayedHours: 0}],
   ['with cold plates', {isPreHeat: false, isAutoHeating: true}, {isHeating: true, preHeat: true}],
   ['that waits', {delayedHours: 2, delayedMinutes: 5}, {delayedHours: 2, delayedMinutes: 5}],
-  ['of a recipe of more than an hour', {cookTime: {hours: 1, minutes: 5}}, {timeSet: 5}],
+  ['of a recipe of more than an hour', {cookTime: {hours: 1, minutes: 5}}, {timeSet: 65}],
 ])('a start %s carries the whole program', (_what, program, values) => {
   const {steps = []} = open(program).tell({type: 'start'});
   expect(steps).toMatchObject([{send: 'SetFullProgram', values, pause: 100}, {send: 'Start'}]);
@@ -86,7 +86,8 @@ test('a recipe changes only what the program lets anybody set', () => {
     preset && programOfRecipe(preset, {...recipe, ...change} as never);
   expect(take(waffles)).toEqual({programId: 0, cookTime: {hours: 0, minutes: 10}, isAutoHeating: true});
   expect(take(bread)).toEqual({programId: 0, cookTime: {hours: 1, minutes: 5}});
-  expect(take(bread, {timeMinutesRecipe: 0})).toEqual({programId: 0});
+  expect(take(bread, {timeMinutesRecipe: 0})).toEqual({programId: 0, cookTime: {hours: 1, minutes: 0}});
+  expect(take(bread, {timeHoursRecipe: undefined, timeMinutesRecipe: 0})).toEqual({programId: 0});
 });
 
 test('the list of programs tells their times', () => {

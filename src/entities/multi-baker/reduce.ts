@@ -53,8 +53,8 @@ const fullProgram = ({currentProgram}: MultiBakerModel) => ({
   isHeating: currentProgram.isAutoHeating,
   /** Says that the plates are to stay cold. */
   preHeat: !currentProgram.isPreHeat,
-  /** It bakes for less than an hour. */
-  timeSet: currentProgram.cookingTime.minutes,
+  /** In minutes; a recipe may take more than an hour. */
+  timeSet: joinTime(currentProgram.cookingTime),
   delayedHours: currentProgram.delayedHours,
   delayedMinutes: currentProgram.delayedMinutes,
 });

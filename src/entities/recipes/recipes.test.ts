@@ -24,7 +24,7 @@ test.each<[number, number | undefined, string]>([
   [1.005, 2, '1 г'],
   [0.999, 1, '0.99 г'],
   [1.1, 0.25, '2.2 г'],
-  [500, undefined, '250 г'],
+  [500, undefined, '500 г'],
   [0, 4, 'по вкусу'],
 ])('%d g in a recipe for %s portions read "%s"', (Amount, countportion, text) => {
   expect(amountText({Amount, Measure: 'г'}, portionFactor({countportion}))).toBe(text);

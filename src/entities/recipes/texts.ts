@@ -13,9 +13,9 @@ export const amountText = ({Amount = 0, Measure = ''}: RecipeIngredient, times =
 /** To two decimals. 2.3 times 100 is held as 229.99…: what counts is the number that it reads as. */
 const roundDown = (value: number) => Math.floor(Number((value * 100).toPrecision(12))) / 100;
 
-/** Nobody cooks less than half a portion. */
-export const portionFactor = ({countportion = 0}: Pick<RecipeDetails, 'countportion'>) =>
-  Math.max(countportion, 0.5) / (countportion || 1);
+/** Nobody cooks less than half a portion. A recipe that doesn't count them is cooked as it is written. */
+export const portionFactor = ({countportion}: Pick<RecipeDetails, 'countportion'>) =>
+  countportion ? Math.max(countportion, 0.5) / countportion : 1;
 
 /** For somebody who goes shopping. */
 export const shoppingList = (name = '', ingredients: RecipeIngredient[]) =>

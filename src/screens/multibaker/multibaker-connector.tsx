@@ -33,7 +33,7 @@ export const MultiBakerConnector = ({device, presets: recipe}: Props) => {
     currentPreset,
     currentProgram,
   };
-  const {state, tell, reconnect} = useAppliance({
+  const {state, tell, look, reconnect} = useAppliance({
     link,
     initial: newMultiBaker,
     reduce: reduceMultiBaker,
@@ -51,6 +51,7 @@ export const MultiBakerConnector = ({device, presets: recipe}: Props) => {
     recipe,
     presets,
     isReady: true,
+    look,
     take: (preset, recipe) => {
       setProgram(preset.id);
       updateProgram(programOfRecipe(preset, recipe));
@@ -73,6 +74,7 @@ export const MultiBakerConnector = ({device, presets: recipe}: Props) => {
       delayedHours={remainingTimeHours}
       delayedMinutes={remainingTimeMinutes}
       delayedSeconds={remainingTimeSeconds}
+      nextDelay={joinTime({hours: currentProgram.delayedHours, minutes: currentProgram.delayedMinutes})}
       currentProgram={currentPreset}
       programDuration={cookingTime}
       isAutoHeating={isAutoHeating && !currentPreset?.unavailableAutoHeating}

@@ -31,7 +31,7 @@ export const MultiCookerConnector = ({device, presets: recipe}: Props) => {
   const isViaCloud = link.carrier === 'cloud';
   const {cookerModel, remember} = useMultiCookerModel(device, link);
   const {series, presets, currentPreset, currentProgram} = cookerModel;
-  const {state, tell, reconnect} = useAppliance({
+  const {state, tell, look, reconnect} = useAppliance({
     link,
     initial: newMultiCooker,
     reduce: reduceMultiCooker,
@@ -50,6 +50,7 @@ export const MultiCookerConnector = ({device, presets: recipe}: Props) => {
     recipe,
     presets,
     isReady: link.can('SetFullProgram'),
+    look,
     take: (preset, recipe) => tell({type: 'takeRecipe', preset, recipe}),
   });
   useSoundOfKitchen(series, link, isSound => tell({type: 'hearSound', isSound}));

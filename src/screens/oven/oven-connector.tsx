@@ -36,7 +36,7 @@ export const OvenConnector = ({device, presets: recipe}: Props) => {
     ...(isOvenAutoLightAvailable ? ['GetisAutoLight'] : []),
     ...(isOvenLightAvailable ? ['GetisLight'] : []),
   ];
-  const {state, tell, reconnect} = useAppliance({
+  const {state, tell, look, reconnect} = useAppliance({
     link,
     initial: newOven,
     reduce: reduceOven,
@@ -57,6 +57,7 @@ export const OvenConnector = ({device, presets: recipe}: Props) => {
     recipe,
     presets,
     isReady: link.can('SetProgram'),
+    look,
     take: (preset, recipe) => tell({type: 'takeRecipe', preset, recipe}),
   });
   const {isCookbookAvailable, cmsDeviceId} = useCookbook(model);

@@ -1,4 +1,5 @@
 import type {MultiBakerPreset} from '@/entities/multi-baker';
+import {joinTime} from '@/shared/lib/time';
 import {CookingProgram, type CookingProgramProps, ProgramCards} from '@/widgets/cooking-page';
 
 export type MultiBakerProgramProps = Pick<CookingProgramProps, 'disabled' | 'onSelectProgramPress'> & {
@@ -8,23 +9,26 @@ export type MultiBakerProgramProps = Pick<CookingProgramProps, 'disabled' | 'onS
   isPreHeat: boolean;
 };
 
-export const MultiBakerProgram = ({currentProgram, programDuration, ...props}: MultiBakerProgramProps) => (
-  <CookingProgram disabled={props.disabled} onSelectProgramPress={props.onSelectProgramPress}>
-    {currentProgram && (
-      <>
-        <ProgramCards
-          cards={[
-            ['Режим', currentProgram.name],
-            ['Время', programDuration.minutes ? `${programDuration.minutes} мин` : ''],
-          ]}
-        />
-        <ProgramCards
-          cards={[
-            ['Автоподогрев', props.isAutoHeating ? 'Вкл' : 'Выкл'],
-            ['Разогрев панелей', props.isPreHeat ? 'Вкл' : 'Выкл'],
-          ]}
-        />
-      </>
-    )}
-  </CookingProgram>
-);
+export const MultiBakerProgram = ({currentProgram, programDuration, ...props}: MultiBakerProgramProps) => {
+  const minutes = joinTime(programDuration);
+  return (
+    <CookingProgram disabled={props.disabled} onSelectProgramPress={props.onSelectProgramPress}>
+      {currentProgram && (
+        <>
+          <ProgramCards
+            cards={[
+              ['Режим', currentProgram.name],
+              ['Время', minutes ? `${minutes} мин` : ''],
+            ]}
+          />
+          <ProgramCards
+            cards={[
+              ['Автоподогрев', props.isAutoHeating ? 'Вкл' : 'Выкл'],
+              ['Разогрев панелей', props.isPreHeat ? 'Вкл' : 'Выкл'],
+            ]}
+          />
+        </>
+      )}
+    </CookingProgram>
+  );
+};

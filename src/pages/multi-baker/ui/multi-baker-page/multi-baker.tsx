@@ -1,4 +1,5 @@
 import type {MultiBakerStatus} from '@/entities/multi-baker';
+import {getTimeItem} from '@/shared/lib/picker-lists';
 import {joinTime} from '@/shared/lib/time';
 import type {CookingStatusProps} from '@/shared/ui/organisms';
 import {CookingPage, type CookingPageProps, CookingSheet} from '@/widgets/cooking-page';
@@ -18,6 +19,8 @@ export type MultiBakerProps = Pick<
     delayedHours: number;
     delayedMinutes: number;
     delayedSeconds: number;
+    /** In minutes: the next start will wait so long. */
+    nextDelay?: number;
     isMultiBakerRecipesAvailable: boolean;
     /** The dough is in. */
     onResume: () => void;
@@ -25,26 +28,25 @@ export type MultiBakerProps = Pick<
   };
 
 export const MultiBaker = ({isMultiBakerRecipesAvailable, onRecipesPress, ...props}: MultiBakerProps) => {
-  const {status, currentProgram, programDuration, onResume} = props;
+  const {status, currentProgram, programDuration, nextDelay, onResume} = props;
   const {timeHours, timeMinutes, timeSeconds, delayedHours, delayedMinutes, delayedSeconds} = props;
-  const canBeDelayed = !currentProgram?.unavailableDelayedStart;
+  const timers: Partial<Record<MultiBakerStatus, CookingPageProps['timer']>> = {
+    READY: nextDelay ? {description: `Запустится через ${getTimeItem(0, nextDelay).label}`} : undefined,
+    ON: {
+      title: 'Продолжить',
+      description: 'Нажмите для начала готовки',
+      icon: 'IconArrowRightOn',
+      variant: 'primary',
+      isDisabled: !currentProgram,
+      onPress: onResume,
+    },
+  };
   return (
     <CookingPage
       {...props}
       hasProgram={currentProgram !== undefined}
-      canBeDelayed={canBeDelayed}
-      timer={
-        status === 'ON'
-          ? {
-              title: 'Продолжить',
-              description: 'Нажмите для начала готовки',
-              icon: 'IconArrowRightOn',
-              variant: 'primary',
-              isDisabled: !currentProgram || !canBeDelayed,
-              onPress: onResume,
-            }
-          : undefined
-      }
+      canBeDelayed={!currentProgram?.unavailableDelayedStart}
+      timer={timers[status]}
       ring={{
         ...rings[status],
         ...{timeHours, timeMinutes, timeSeconds, delayedHours, delayedMinutes, delayedSeconds},
