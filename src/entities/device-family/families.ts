@@ -16,8 +16,7 @@ export type Family = {
   gatewayModels?: readonly string[];
 };
 
-/** All that the rest of the app knows of a family of appliances, by the category that the cloud gives. */
-export const families: Record<DeviceCategoryEnum, Family> = {
+const rows = {
   COFFEE: {
     route: 'coffeeMaker',
     caption: 'Кофеварка',
@@ -125,7 +124,17 @@ export const families: Record<DeviceCategoryEnum, Family> = {
     word: 'petSupplies',
     isTuya: true,
   },
-};
+} as const satisfies Record<DeviceCategoryEnum, Family>;
+
+/** All that the rest of the app knows of a family of appliances, by the category that the cloud gives. */
+export const families: Record<DeviceCategoryEnum, Family> = rows;
+
+type Rows = typeof rows;
+
+/** The families of the Tuya platform. */
+export type TuyaCategory = {
+  [Category in keyof Rows]: Rows[Category] extends {isTuya: true} ? Category : never;
+}[keyof Rows];
 
 /** A category from outside: a push, a link, the cloud. */
 export const isDeviceCategory = (category: unknown): category is DeviceCategoryEnum =>

@@ -13,4 +13,4 @@ export {
   typeRouteMap,
   weightMeasurementStatusMap,
 } from './columns';
-export {families, isDeviceCategory} from './families';
+export {families, isDeviceCategory, type TuyaCategory} from './families';

@@ -1,18 +1,9 @@
 import type {LocalDevice} from '@/entities/device';
+import type {TuyaCategory} from '@/entities/device-family';
 
 export type CardKind = 'plain' | 'wifi' | 'tuya' | 'tuyaHumidifier' | 'tuyaAirPurifier';
 
-const liveTuyaCards: Record<LocalDevice['type'], CardKind> = {
-  COFFEE: 'plain',
-  IRON: 'plain',
-  KETTLE: 'plain',
-  KITCHEN_SCALES: 'plain',
-  MULTICOOKER: 'plain',
-  MULTIKITCHEN: 'plain',
-  MULTIBAKER: 'plain',
-  OVEN: 'plain',
-  ROBOT_WIPER: 'plain',
-  SCALES: 'plain',
+const tuyaCards: Record<TuyaCategory, CardKind> & Partial<Record<LocalDevice['type'], CardKind>> = {
   VACUUM_CLEANER: 'plain',
   AIR_PURIFIER: 'tuyaAirPurifier',
   HUMIDIFIER: 'tuyaHumidifier',
@@ -28,5 +19,5 @@ export const chooseCard = ({
   if (protocol === 'WIFI') return 'wifi';
   if (protocol !== 'TUYA') return 'plain';
   if (isShowStatus === false) return 'tuya';
-  return (isShowStatus && liveTuyaCards[type]) || 'plain';
+  return (isShowStatus && tuyaCards[type]) || 'plain';
 };
