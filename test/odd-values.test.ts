@@ -4,7 +4,7 @@ import {signIn} from './sign-in';
 import {walk} from './walk';
 
 /** Opening every page takes longer with each family of appliances. */
-const A_WALK = 120_000;
+const A_WALK = 300_000;
 
 type Json = string | number | boolean | null | Json[] | {[name: string]: Json};
 

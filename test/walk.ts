@@ -12,6 +12,7 @@ export const walk = async (page: Page, depth: number): Promise<string[]> => {
   const pages = await backButtons(page).count();
   for (;;) {
     await goBack(page, pages);
+    await closeDialog(page);
     const button = (await page.evaluateHandle(findNext, seen)).asElement();
     if (!button) return pressed;
     const name = (await button.evaluate(nameOf)).replace(/\d.*/, '');
@@ -33,6 +34,14 @@ const goBack = async (page: Page, pages: number) => {
   for (let tries = 0; tries < 3 && (await backButtons(page).count()) > pages; tries += 1) {
     await backButtons(page).last().evaluate(click);
     await page.waitForTimeout(100);
+  }
+};
+
+/** An alert may come late, or a picker stay open: it would lie over all other pages. */
+const closeDialog = async (page: Page) => {
+  for (const way of await page.locator('dialog button').all()) {
+    const name = await way.innerText();
+    if (!LEFT_ALONE.some(one => name.startsWith(one))) return way.evaluate(click);
   }
 };
 

@@ -48,6 +48,7 @@ export const DeviceNamePage = ({
         name="deviceName"
         control={control}
         rules={[isGiven, name => checkName(name, existedDeviceNames)]}
+        aria-label="Имя устройства"
         placeholder={placeholder}
         maxLength={20}
         autoFocus

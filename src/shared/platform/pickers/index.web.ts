@@ -8,13 +8,14 @@ export const pickers: Pickers = {
   date: ({mode, value, minimumDate, maximumDate}) => {
     const moment = {date: dayOf(value), time: format(value, 'HH:mm')};
     const dialog = document.createElement('dialog');
-    dialog.setAttribute('aria-label', mode === 'date' ? 'Дата' : 'Время');
+    const label = mode === 'date' ? 'Дата' : 'Время';
+    dialog.setAttribute('aria-label', label);
     dialog.innerHTML =
       '<form method="dialog"><input required><menu><button formnovalidate>Отмена</button><button value="ok">OK</button></menu></form>';
     const input = dialog.querySelector('input') as HTMLInputElement;
     // As on the phone, a time of day has no bounds.
     const bounds = mode === 'date' && {min: dayOf(minimumDate), max: dayOf(maximumDate)};
-    Object.assign(input, {type: mode, ...bounds, value: moment[mode]});
+    Object.assign(input, {type: mode, ...bounds, value: moment[mode], ariaLabel: label});
     document.body.append(dialog);
     dialog.showModal();
     return new Promise(resolve => {
