@@ -68,6 +68,16 @@ test.each([-1, 0.5, 1e12, null])('a command of %p bytes takes nothing along', si
   expect(createDeviceTables(catalogue ?? null).commandsByDevices?.K1).toHaveProperty('Start');
 });
 
+test('a program that nothing but its code names is offered too', () => {
+  const presets = [{presetNameId: null, name: 'Варка'}] as never;
+  const catalogue = deviceCatalogue({
+    categories: [{...category, categoryId: 'KETTLE', devices: [device({configuration: {presets}})]}],
+  });
+  expect(createDeviceTables(catalogue ?? null).presetsByDevices?.K1).toEqual([
+    {presetNameId: '0', name: 'Варка'},
+  ]);
+});
+
 test('a model is told by its names, steps and papers', () => {
   const steps = [{id: 3, title: 'Шаг', imageUrl: 'http://picture', text: 'Нажмите'}];
   const {infoByDevices} = tablesOf(

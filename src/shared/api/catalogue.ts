@@ -26,7 +26,11 @@ const parameter = record({valueName: text, valueMeaning: text, value: number});
 const presetValue = record({name: text, value: number});
 
 const preset = record(
-  {presetNameId: id, name: orElse(text, '')},
+  {
+    /** The history of finished programs knows one without an id as "0". */
+    presetNameId: orElse(id, '0'),
+    name: orElse(text, ''),
+  },
   {
     program: number,
     options: list(openText<PresetOptionsEnum>()),
