@@ -47,15 +47,10 @@ const take = (cooker: MultiCooker, reply: Partial<Reply>, model: MultiCookerMode
       // A run that nobody can name yet is reported when its program is known.
       isRunSeen: isRunSeen || (hasEnded && !model.currentPreset),
     },
-    remember: rememberedOf(state, program),
+    remember: state === 'STANDBY' ? null : program,
     // By the program of before: with the end it is forgotten.
     finished: hasEnded ? model.currentPreset?.presetNameId : undefined,
   };
-};
-
-const rememberedOf = (state: MultiCookerState | undefined, program: MultiCookerProgram) => {
-  if (state === 'STANDBY') return null;
-  return state === undefined ? undefined : program;
 };
 
 const switchesOf = ({series}: MultiCookerModel) =>

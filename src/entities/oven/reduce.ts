@@ -85,11 +85,11 @@ const memoryOf = (reading: Partial<Reply>, model: OvenModel) => {
 };
 
 const takeRecipe = (oven: Oven, {preset, recipe}: {preset: OvenPreset; recipe: RecipePresetData}) => {
-  const {timeHoursRecipe = 0, timeMinutesRecipe = 0, temperatureRecipe = 0} = recipe;
+  const {timeHoursRecipe = 0, timeMinutesRecipe = 0, temperatureRecipe} = recipe;
   const program = programOfIngredient(preset, recipe.ingredientIdRecipe);
   const isHeating = recipe.isHeatingRecipe === 1;
   // The oven keeps what the program does not let anybody set.
-  const temperature = preset.unavailableTemperatureSetting ? 0 : temperatureRecipe;
+  const temperature = preset.unavailableTemperatureSetting ? 0 : (temperatureRecipe ?? 0);
   const time = preset.unavailableTimeSetting
     ? {timeHours: 0, timeMinutes: 0}
     : {timeHours: timeHoursRecipe, timeMinutes: timeMinutesRecipe};

@@ -9,14 +9,14 @@ const READ_MS = 5000;
 /** Whether the radio plays or looks for a station. It is asked also while its own page lies above. */
 export const useRadioState = (device: {model: string}, link: Link, isAvailable: boolean) => {
   const {OFF} = useMultiCookerParameters(device).multiCookerRadioStateMap;
-  const [radioState, setRadioState] = useState<number | undefined>(OFF);
+  const [radioState, setRadioState] = useState(OFF);
   useFocusPoll({
     read: () => link.send('GetFullRadio'),
-    onReading: reply => reply && setRadioState(getPropNumber(reply, 'radioState')),
+    onReading: reply => setRadioState(known => getPropNumber(reply, 'radioState', known)),
     every: READ_MS,
     isOn: isAvailable && link.can('GetFullRadio'),
     startsAtOnce: true,
     inFocusOnly: false,
   });
-  return isAvailable && radioState !== undefined && radioState !== OFF;
+  return isAvailable && radioState !== OFF;
 };
