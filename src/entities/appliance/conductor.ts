@@ -54,9 +54,10 @@ export const createConductor = <State, Event, Model, Memory, Reading>({
     around().dropReadings();
     const answer = runSteps(link, steps);
     known = line.orders;
-    const next = (await answer) ? done : failed;
+    const ending = await answer;
     around().dropReadings();
-    if (next) follow(next(state));
+    const next = ending === 'done' ? done?.(state) : failed?.(state, ending);
+    if (next) follow(next);
   };
 
   const isUpToDate = () => known === line.orders;

@@ -1,5 +1,5 @@
 import type {LinkState, Reply} from '@/shared/ble';
-import type {Step} from './steps';
+import type {Ending, Step} from './steps';
 
 /** What comes to every appliance's page from outside. */
 export type ApplianceEvent<Reading = Partial<Reply>> =
@@ -14,8 +14,8 @@ export type Outcome<State, Memory = never> = {
   steps?: Step[];
   /** What follows once all have been answered as they had to be. */
   done?: (state: State) => Outcome<State, Memory>;
-  /** What follows when they break off. */
-  failed?: (state: State) => Outcome<State, Memory>;
+  /** What follows when one is refused, or they break off. */
+  failed?: (state: State, ending?: Ending) => Outcome<State, Memory>;
   /** The state is read at once, between two ticks. */
   isReadAgain?: boolean;
   /** The id of a program that has ended. The cloud keeps a history of them. */

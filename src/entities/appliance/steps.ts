@@ -16,12 +16,14 @@ export type Step = {
 /** Steps that depend on what the appliance says ask it by the link that they are given; null when it does not say it. */
 export type Steps = Step[] | ((link: Link) => Promise<Step[] | null>);
 
+/** "refused": the appliance has said no. "brokenOff": it says nothing, or a later order did not wait for it any longer. */
+export type Ending = 'done' | 'refused' | 'brokenOff';
+
 /**
- * Sends them in turn with all other orders for the appliance, and to the end, even when the page has gone. False when one
- * was not answered as it had to be, or when a later order did not wait for the answer any longer: a start must not go on
- * after the stop.
+ * Sends them in turn with all other orders for the appliance, and to the end, even when the page has gone. What was
+ * overtaken by a later order sends nothing more: a start must not go on after the stop.
  */
-export const runSteps = (link: Link, steps: Steps) => {
+export const runSteps = (link: Link, steps: Steps): Promise<Ending> => {
   const line = lineTo(link);
   line.orders += 1;
   const own = line.orders;
@@ -30,18 +32,20 @@ export const runSteps = (link: Link, steps: Steps) => {
     line.begun = own;
     const known = typeof steps === 'function' ? await steps(link) : steps;
     for (const step of known ?? []) {
-      if (isOvertaken() || !(await take(link, step))) return false;
+      const ending = isOvertaken() ? 'brokenOff' : await take(link, step);
+      if (ending !== 'done') return ending;
     }
-    return known !== null && !isOvertaken();
+    return known === null || isOvertaken() ? 'brokenOff' : 'done';
   });
 };
 
-const take = async (link: Link, {send, values, needs = 'anything', pause}: Step) => {
+const take = async (link: Link, {send, values, needs = 'anything', pause}: Step): Promise<Ending> => {
   const reply = await link.send(send, values);
   const isAsNeeded = typeof needs === 'function' ? needs : says[needs];
-  if (!reply || !isAsNeeded(reply)) return false;
+  if (!reply) return 'brokenOff';
+  if (!isAsNeeded(reply)) return 'refused';
   if (pause) await delay(pause);
-  return true;
+  return 'done';
 };
 
 const says = {

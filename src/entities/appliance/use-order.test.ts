@@ -1,15 +1,16 @@
 import {act, renderHook} from '@testing-library/react-native';
 import type {Link} from '@/entities/link';
-import {$notifications} from '@/shared/lib/snack';
+import {$notifications, cancelSnack} from '@/shared/lib/snack';
 import {useOrder} from './use-order';
 
-const openPage = (answer: object | null) => {
+const openPage = (answer: object | null, carrier: Link['carrier'] = 'bluetooth') => {
   const send = jest.fn(async () => answer);
-  const link = {send, keep: () => () => undefined} as Partial<Link> as Link;
+  const link = {carrier, send, keep: () => () => undefined} as Partial<Link> as Link;
   const onDone = jest.fn();
-  const steps = async (minutes: number) => [{send: 'SetTimer', values: {minutes}}];
-  const {result, unmount} = renderHook(() => useOrder({link, steps, onDone}));
-  return {send, onDone, unmount, page: () => result.current};
+  const onRefused = jest.fn();
+  const steps = async (minutes: number) => [{send: 'SetTimer', values: {minutes}, needs: 'noError' as const}];
+  const {result, unmount} = renderHook(() => useOrder({link, steps, onDone, onRefused}));
+  return {send, onDone, onRefused, unmount, page: () => result.current};
 };
 
 test('a page is busy until the appliance has obeyed', async () => {
@@ -34,9 +35,15 @@ test('whoever leaves at once has the order carried out, and is taken nowhere', a
   expect(onDone).not.toHaveBeenCalled();
 });
 
-test('an order that fails says so, and the page stays', async () => {
-  const {onDone, page} = openPage(null);
+test.each([
+  ['is silent', 'bluetooth', null, 0, 1],
+  ['says no', 'bluetooth', {error: 1}, 1, 1],
+  ['is out of reach of the cloud, which has said so', 'cloud', null, 0, 0],
+] as const)('an order fails: the appliance %s (%s)', async (_what, carrier, answer, refusals, messages) => {
+  cancelSnack();
+  const {onDone, onRefused, page} = openPage(answer, carrier);
   await act(() => page().order(5));
   expect(onDone).not.toHaveBeenCalled();
-  expect($notifications.getState()).toHaveLength(1);
+  expect(onRefused).toHaveBeenCalledTimes(refusals);
+  expect($notifications.getState()).toHaveLength(messages);
 });

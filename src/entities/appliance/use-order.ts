@@ -8,13 +8,15 @@ type Options<Wish> = {
   /** What has to be sent. What it depends on is asked by the link that it is given; null when the appliance is silent. */
   steps: (wish: Wish, link: Link) => Promise<Step[] | null>;
   onDone: (wish: Wish) => void;
+  /** Where the page is of no more use once the appliance has said no. */
+  onRefused?: () => void;
 };
 
 /**
  * An order by itself, for a page that shows no state of the appliance. It is carried out even when the page has gone, but
  * then nobody hears of it.
  */
-export const useOrder = <Wish>({link, steps, onDone}: Options<Wish>) => {
+export const useOrder = <Wish>({link, steps, onDone, onRefused}: Options<Wish>) => {
   const [isUnderWay, setIsUnderWay] = useState(false);
   const isOpen = useRef(false);
   useEffect(() => {
@@ -26,11 +28,12 @@ export const useOrder = <Wish>({link, steps, onDone}: Options<Wish>) => {
 
   const order = async (wish: Wish) => {
     setIsUnderWay(true);
-    const isDone = await runSteps(link, link => steps(wish, link));
+    const ending = await runSteps(link, link => steps(wish, link));
     if (!isOpen.current) return;
     setIsUnderWay(false);
-    if (isDone) onDone(wish);
-    else tellToTryLater();
+    if (ending === 'done') return onDone(wish);
+    if (link.carrier !== 'cloud') tellToTryLater(); // that link tells what the cloud has answered
+    if (ending === 'refused') onRefused?.();
   };
   return {order, isUnderWay};
 };

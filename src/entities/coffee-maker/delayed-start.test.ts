@@ -12,15 +12,21 @@ const set = ['SetFullProgram', program];
 const start = ['Start', undefined];
 
 test.each([
-  ['leaves aroma and sound as they are', 'LZP-C710V', willing, [read, set], true],
-  ['takes a command of its own where the series wants it', 'LZP-C720V-E', willing, [read, set, start], true],
-  ['ends when it is refused', 'LZP-C720V', {...willing, SetFullProgram: {}}, [read, set], false],
-  ['is not sent to a machine that is gone', 'LZP-C720V', {}, [read], false],
-  ['is not sent when the gateway has no reading', 'LZP-C720V', {GetFullProgram: {}}, [read], false],
-])('a delayed start %s', async (_what, model, answers: Answers, sent, isSet) => {
+  ['leaves aroma and sound as they are', 'LZP-C710V', willing, [read, set], 'done'],
+  [
+    'takes a command of its own where the series wants it',
+    'LZP-C720V-E',
+    willing,
+    [read, set, start],
+    'done',
+  ],
+  ['ends when it is refused', 'LZP-C720V', {...willing, SetFullProgram: {}}, [read, set], 'refused'],
+  ['is not sent to a machine that is gone', 'LZP-C720V', {}, [read], 'brokenOff'],
+  ['is not sent when the gateway has no reading', 'LZP-C720V', {GetFullProgram: {}}, [read], 'brokenOff'],
+])('a delayed start %s', async (_what, model, answers: Answers, sent, ending) => {
   const send = jest.fn(async (command: string, _values?: object) => answers[command] ?? null);
   const link = {send, can: () => true, keep: () => () => undefined} as Partial<Link> as Link;
   const order = {model, hours: 0, minutes: 45};
-  expect(await runSteps(link, link => delayedStartSteps(order, link))).toBe(isSet);
+  expect(await runSteps(link, link => delayedStartSteps(order, link))).toBe(ending);
   expect(send.mock.calls.map(([command, values]) => [command, values])).toEqual(sent);
 });

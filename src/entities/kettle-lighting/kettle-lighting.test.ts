@@ -83,9 +83,9 @@ describe('the night light', () => {
     const send = jest.fn(async (command: string) =>
       command === 'GetFullProgram' ? kettle : {success: true, error: 0},
     );
-    const isDone = await runSteps({send, keep: () => () => undefined} as Partial<Link> as Link, steps);
+    const ending = await runSteps({send, keep: () => () => undefined} as Partial<Link> as Link, steps);
     expect(send.mock.calls.map(([command]) => command)).toEqual(['GetFullProgram', ...sent]);
-    expect(isDone).toBe(sent.length > 0);
+    expect(ending === 'done').toBe(sent.length > 0);
     expect(failed?.(initialLighting).isReadAgain).toBe(true);
   });
 });

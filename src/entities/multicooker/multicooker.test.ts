@@ -181,11 +181,9 @@ test.each([
   ['QAX-PBN531', false],
   ['HVJ-U610V', true],
 ])('%s takes a program without a word: %s', (model, isTaken) => {
-  const onRefused = jest.fn();
   const [preset] = presets;
   if (!preset) throw new Error('no program');
-  const [step] = choiceSteps(model, preset, linkOf('bluetooth'), onRefused);
+  const [step] = choiceSteps(model, preset, linkOf('bluetooth'));
   if (typeof step?.needs !== 'function') throw new Error('any answer would do');
   expect(step.needs({})).toBe(isTaken);
-  expect(onRefused).toHaveBeenCalledTimes(isTaken ? 0 : 1);
 });

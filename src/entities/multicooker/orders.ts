@@ -32,13 +32,8 @@ const programStep = (
 const isTaken = (model: string) => (reply: Partial<Reply>) =>
   getMultiCookerSeries(model) === MultiCookerSeriesEnum.u610v || Boolean(reply.success);
 
-/** Another program, as the catalogue has it. `onRefused` hears when the multicooker does not take it. */
-export const choiceSteps = (
-  model: string,
-  preset: MultiCookerPreset,
-  {carrier}: Link,
-  onRefused: () => void,
-): Step[] => {
+/** Another program, as the catalogue has it. */
+export const choiceSteps = (model: string, preset: MultiCookerPreset, {carrier}: Link): Step[] => {
   if (carrier === 'cloud') return [{send: 'SetFullProgram', values: {program: preset.id}}];
   const {temperature, hours, minutes, products} = preset;
   const settings = {
@@ -47,12 +42,7 @@ export const choiceSteps = (
     isHeating: false,
     product: products[0]?.id ?? 0,
   };
-  const needs = (reply: Partial<Reply>) => {
-    const isDone = isTaken(model)(reply);
-    if (!isDone) onRefused();
-    return isDone;
-  };
-  return [{...programStep(preset, settings), needs}];
+  return [{...programStep(preset, settings), needs: isTaken(model)}];
 };
 
 /** Other settings of the current program, also while it runs. */

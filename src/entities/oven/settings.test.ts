@@ -77,7 +77,9 @@ test('the page goes when there is nothing to set, or the oven refuses the food',
   read(waiting);
   read({});
   expect(now().isOver).toBe(false);
-  const {failed} = tell({type: 'setProduct', program: 0});
-  if (failed) take(failed(now()));
-  expect(now().isOver).toBe(true);
+  for (const ending of ['brokenOff', 'refused'] as const) {
+    const {failed} = tell({type: 'setProduct', program: 0});
+    if (failed) take(failed(now(), ending));
+    expect(now().isRefused).toBe(ending === 'refused');
+  }
 });

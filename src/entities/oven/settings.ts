@@ -20,6 +20,8 @@ export type OvenSettings = {
   isWorking: boolean;
   /** There is no program any more that could be set. */
   isOver: boolean;
+  /** The oven does not cook this kind of food now. */
+  isRefused: boolean;
 };
 
 export type OvenSettingsEvent =
@@ -36,6 +38,7 @@ export const createOvenSettings = (program: OvenCurrentProgram, isChangeMode: bo
   program: createSetting(program),
   isWorking: isChangeMode,
   isOver: false,
+  isRefused: false,
 });
 
 /** Below it the oven keeps nothing warm. */
@@ -94,7 +97,9 @@ export const reduceOvenSettings: Reduce<OvenSettings, OvenSettingsEvent, OvenCod
       return {
         ...outcome,
         done: settings => ({...done(settings), remember: {programId: program}, isReadAgain: true}),
-        failed: settings => ({state: {...failed(settings).state, isOver: true}}),
+        failed: (settings, ending) => ({
+          state: {...failed(settings).state, isRefused: ending === 'refused'},
+        }),
       };
     }
   }

@@ -4,7 +4,6 @@ import type {LocalDevice} from '@/entities/device';
 import {useLink} from '@/entities/link';
 import {choiceSteps, type MultiCookerPreset, useMultiCooker} from '@/entities/multicooker';
 import {createProgramList, MultiCookerProgramSelect} from '@/pages/multi-cooker-program-select';
-import {tellToTryLater} from '@/shared/lib/snack';
 import {useMove} from '@/shared/routes';
 import type {MultiCookerRoutes} from './routes';
 import {useTrackOrder} from './use-track-order';
@@ -14,18 +13,15 @@ export const MultiCookerProgramSelectConnector = ({device}: {device: LocalDevice
   const {presets, currentPreset, setProgram} = useMultiCooker(device);
   const {to, toTop} = useMove<MultiCookerRoutes>();
   useTrackOrder('multicookerProgramChoosing', link);
-  const leaveRefused = () => {
-    tellToTryLater();
-    toTop();
-  };
   const {order, isUnderWay} = useOrder({
     link,
-    steps: async (preset: MultiCookerPreset, link) => choiceSteps(device.model, preset, link, leaveRefused),
+    steps: async (preset: MultiCookerPreset, link) => choiceSteps(device.model, preset, link),
     onDone: preset => {
       setProgram(preset.id);
       if (preset.unavailableProgramSetting) toTop();
       else to('multiCookerProgramSettings');
     },
+    onRefused: toTop,
   });
 
   const select = (id?: number) => {

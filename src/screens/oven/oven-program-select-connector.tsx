@@ -4,7 +4,6 @@ import type {LocalDevice} from '@/entities/device';
 import {useLink} from '@/entities/link';
 import {createProgramList, useOven} from '@/entities/oven';
 import {OvenProgramSelect} from '@/pages/oven-program-select';
-import type {Reply} from '@/shared/ble';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {useMove} from '@/shared/routes';
 import type {OvenRoutes} from './routes';
@@ -16,17 +15,14 @@ export const OvenProgramSelectConnector = ({device}: {device: LocalDevice}) => {
   const {to, toTop} = useMove<OvenRoutes>();
   useTrackScreenView({screenClass: 'devices', screen: 'ovenProgramChoosing'});
 
-  const isTaken = ({success}: Partial<Reply>) => {
-    if (!success) toTop();
-    return Boolean(success);
-  };
   const {order, isUnderWay} = useOrder({
     link,
-    steps: async (program: number) => [{send: 'SetProgram', values: {program}, needs: isTaken}],
+    steps: async (program: number) => [{send: 'SetProgram', values: {program}, needs: 'success'}],
     onDone: program => {
       setProgram(program);
       to('ovenProgramSettings');
     },
+    onRefused: toTop,
   });
   const select = (id?: number) => {
     const preset = presets.find(preset => preset.id === id);

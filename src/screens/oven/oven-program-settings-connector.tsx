@@ -14,6 +14,7 @@ import {
 } from '@/entities/oven';
 import {OvenProgramSettings} from '@/pages/oven-program-settings';
 import {useTrackScreenView} from '@/shared/lib/analytics';
+import {tellToTryLater} from '@/shared/lib/snack';
 import {useMove} from '@/shared/routes';
 import {useCloseItem} from '@/shared/ui/stack';
 import {useWayBackWhenLost} from '@/widgets/device-screen';
@@ -40,9 +41,11 @@ export const OvenProgramSettingsConnector = ({device, isChangeMode = false}: Pro
   useTrackScreenView({screenClass: 'devices', screen: 'ovenProgramSettings'});
   useCloseItem(isChangeMode);
   useWayBackWhenLost(device);
+  const {isOver, isRefused} = state;
   useEffect(() => {
-    if (state.isOver) toTop();
-  }, [state.isOver, toTop]);
+    if (isRefused) tellToTryLater();
+    if (isRefused || isOver) toTop();
+  }, [isRefused, isOver, toTop]);
 
   const {programId, cookingTime, ...settings} = state.program.shown;
   const products = currentPreset?.products ?? [];
