@@ -1,1 +1,2 @@
+export {useAirCleaner} from './air-cleaner';
 export {type AirCleanerStatus, statusHeaderTextMap, statusTextMap} from './states';

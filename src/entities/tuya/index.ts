@@ -1,7 +1,8 @@
 /**
  * The Tuya platform: the user's account there, the homes with their devices, and what each device reports and obeys.
  *
- * A family of appliances is one declaration in a folder of its own, and one line here:
+ * A family of appliances is one declaration in an entity of its own (`entities/air-cleaner`). None of them stands here:
+ * the app starts with this folder, and loads a family with its first page or card.
  *
  *     export const useFan = tuyaFamily({
  *       dataPoints: {switch: 'switch', workMode: 'work_mode'},
@@ -53,7 +54,6 @@ export {
   useTuyaAuth,
   useTuyaEmailRegistration,
 } from './account';
-export {useAirCleaner} from './air-cleaner';
 export {
   cleanState,
   createState,
@@ -78,7 +78,5 @@ export {
   useTuyaDevices,
   useTuyaDevicesNew,
 } from './devices';
-export {useHumidifier} from './humidifier';
-export {type PetSuppliesStatus, usePetFeeder, useWaterPetFeeder, type WaterMode} from './pet-supplies';
+export {type DataPoints, type TuyaReading, tuyaFamily} from './family';
 export {getDPLog, TuyaSDK} from './sdk';
-export {useVacuumCleaner, type VacuumCleanerStatus} from './vacuum-cleaner';

@@ -1,4 +1,4 @@
-import type {WiperProgram, WiperStatus} from '@/shared/ble';
+import type {WiperProgram, WiperStatus} from '@/shared/ble/gatt';
 import {wiperPageStatus} from './status';
 
 test.each<[boolean, WiperStatus, WiperProgram, string]>([

@@ -1,4 +1,4 @@
-import type {WiperProgram, WiperStatus} from '@/shared/ble';
+import type {WiperProgram, WiperStatus} from '@/shared/ble/gatt';
 
 export type WiperPageStatus = 'NOT_AVAILABLE' | 'READY' | WiperStatus;
 

@@ -1,6 +1,5 @@
 import {useEffect, useState} from 'react';
-import {statusHeaderTextMap} from '@/entities/air-cleaner';
-import {useAirCleaner} from '@/entities/tuya';
+import {statusHeaderTextMap, useAirCleaner} from '@/entities/air-cleaner';
 import {AirCleaner} from '@/pages/air-cleaner';
 import {splitTime} from '@/shared/lib/time';
 import {useMove} from '@/shared/routes';

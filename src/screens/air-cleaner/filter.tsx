@@ -1,4 +1,4 @@
-import {useAirCleaner} from '@/entities/tuya';
+import {useAirCleaner} from '@/entities/air-cleaner';
 import {AirCleanerResetFilter} from '@/pages/air-cleaner-reset-filter';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {type TuyaScreenProps, tuyaScreen} from '@/widgets/device-screen';

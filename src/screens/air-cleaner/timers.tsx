@@ -1,10 +1,10 @@
+import {useAirCleaner} from '@/entities/air-cleaner';
 import {
   buildTimer,
   daySelectInitialValue,
   deviceScheduleModel,
   useScheduleCreate,
 } from '@/entities/device-schedule';
-import {useAirCleaner} from '@/entities/tuya';
 import {AirCleanerDelayTimer} from '@/pages/air-cleaner-delay';
 import {AirCleanerStopTimer} from '@/pages/air-cleaner-stop-timer';
 import {useTrackScreenView} from '@/shared/lib/analytics';

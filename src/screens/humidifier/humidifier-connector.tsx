@@ -1,4 +1,4 @@
-import {useHumidifier} from '@/entities/tuya';
+import {humidifierFaults, useHumidifier} from '@/entities/humidifier';
 import {Humidifier} from '@/pages/humidifier';
 import {useMove} from '@/shared/routes';
 import {useApplianceNews} from '@/widgets/device-header';
@@ -8,7 +8,7 @@ import type {HumidifierRoutes} from './routes';
 export const HumidifierConnector = ({tuyaDeviceId}: TuyaScreenProps) => {
   const {commands, statusLabel, stateFault, ...humidifier} = useHumidifier({tuyaDeviceId});
   const {to} = useMove<HumidifierRoutes>();
-  useApplianceNews({name: 'Увлажнитель', status: statusLabel, fault: stateFault, faults});
+  useApplianceNews({name: 'Увлажнитель', status: statusLabel, fault: stateFault, faults: humidifierFaults});
   return (
     <Humidifier
       {...humidifier}
@@ -24,13 +24,4 @@ export const HumidifierConnector = ({tuyaDeviceId}: TuyaScreenProps) => {
       onHumidifierProgrammPress={() => to('humidifierProgramm')}
     />
   );
-};
-
-const failed = (code: number) => `Что-то пошло не так! Попробуйте снова. Код ошибки ${code}`;
-
-const faults = {
-  1: 'Недостаточно воды в устройстве! Долейте воды в увлажнитель',
-  2: failed(2),
-  3: failed(3),
-  4: failed(4),
 };

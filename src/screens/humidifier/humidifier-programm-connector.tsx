@@ -1,4 +1,4 @@
-import {useHumidifier} from '@/entities/tuya';
+import {useHumidifier} from '@/entities/humidifier';
 import {HumidifierProgramm} from '@/pages/humidifier-programm';
 import {getPropString} from '@/shared/lib/props';
 import {useMove} from '@/shared/routes';

@@ -1,4 +1,4 @@
-import {useHumidifier} from '@/entities/tuya';
+import {useHumidifier} from '@/entities/humidifier';
 import {HumidifierStopTimer} from '@/pages/humidifier-stop-timer';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {useMove} from '@/shared/routes';

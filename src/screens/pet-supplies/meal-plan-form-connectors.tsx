@@ -1,10 +1,9 @@
 import {useState} from 'react';
 import {countTrays, mealPlanText, WEEK, writeMealPlan} from '@/entities/meal-plan';
-import {usePetFeeder} from '@/entities/tuya';
+import {manualPortions, usePetFeeder} from '@/entities/pet-supplies';
 import {type MealPlanWish, PetSuppliesMealPlanForm} from '@/pages/pet-supplies-meal-plan-form';
 import {useMove} from '@/shared/routes';
 import type {TuyaScreenProps} from '@/widgets/device-screen';
-import {manualPortions} from './manual-portions';
 import type {PetSuppliesRoutes} from './routes';
 
 export const PetSuppliesAddMealPlanConnector = ({tuyaDeviceId}: TuyaScreenProps) => {

@@ -1,12 +1,10 @@
 import {countTrays, nextFeeding, parseMealPlans} from '@/entities/meal-plan';
-import {usePetFeeder} from '@/entities/tuya';
+import {manualPortions, statusFaultMap, statusHeaderTextMap, usePetFeeder} from '@/entities/pet-supplies';
 import {PetSupplies} from '@/pages/pet-supplies';
 import {useMove} from '@/shared/routes';
 import {useApplianceNews} from '@/widgets/device-header';
-import {manualPortions} from './manual-portions';
 import type {PetProps} from './pet-props';
 import type {PetSuppliesRoutes} from './routes';
-import {statusFaultMap, statusHeaderTextMap} from './texts';
 
 export const PetSuppliesConnector = ({tuyaDeviceId, categoryName}: PetProps) => {
   const feeder = usePetFeeder({tuyaDeviceId});

@@ -1,11 +1,11 @@
 import {useQuery} from '@tanstack/react-query';
+import {readFeedingLog, schemDpReport} from '@/entities/pet-supplies';
 import {getDPLog} from '@/entities/tuya';
 import {DeviceHistory} from '@/pages/pet-supplies-history';
 import {useOutcome} from '@/shared/api/query';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {say} from '@/shared/lib/snack';
 import type {TuyaScreenProps} from '@/widgets/device-screen';
-import {readFeedingLog, schemDpReport} from './feeding-log';
 
 export const PetSuppliesHistoryConnector = ({tuyaDeviceId}: TuyaScreenProps) => {
   useTrackScreenView({screenClass: 'devices', screen: 'petSuppliesHistory'});

@@ -8,12 +8,11 @@ import {
   parseMealPlans,
   switchMealPlan,
 } from '@/entities/meal-plan';
-import {usePetFeeder} from '@/entities/tuya';
+import {manualPortions, usePetFeeder} from '@/entities/pet-supplies';
 import {PetSuppliesMealPlan} from '@/pages/pet-supplies-meal-plan';
 import {useDeliberatePress} from '@/shared/lib/use-deliberate-press';
 import {useMove} from '@/shared/routes';
 import type {TuyaScreenProps} from '@/widgets/device-screen';
-import {manualPortions} from './manual-portions';
 import type {PetSuppliesRoutes} from './routes';
 import {useMealPlanText} from './use-meal-plan-text';
 

@@ -1,9 +1,8 @@
-import {useWaterPetFeeder} from '@/entities/tuya';
+import {fountainFaults, statusHeaderTextMap, useWaterPetFeeder} from '@/entities/pet-supplies';
 import {PetWaterSupplies} from '@/pages/pet-water-supplies';
 import {getPropBoolean, getPropNumber, getPropString} from '@/shared/lib/props';
 import {useApplianceNews} from '@/widgets/device-header';
 import type {PetProps} from './pet-props';
-import {fountainFaults, statusHeaderTextMap} from './texts';
 
 export const PetWaterSuppliesConnector = ({tuyaDeviceId, categoryName}: PetProps) => {
   const fountain = useWaterPetFeeder({tuyaDeviceId});

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {useWaterPetFeeder} from '@/entities/tuya';
+import {useWaterPetFeeder} from '@/entities/pet-supplies';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import type {PickerItem} from '@/shared/lib/picker-lists';
 import {getPropNumber} from '@/shared/lib/props';

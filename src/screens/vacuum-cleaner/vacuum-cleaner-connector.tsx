@@ -1,4 +1,4 @@
-import {useVacuumCleaner} from '@/entities/tuya';
+import {useVacuumCleaner} from '@/entities/vacuum-cleaner';
 import {VacuumCleaner} from '@/pages/vacuum-cleaner';
 import {useMove} from '@/shared/routes';
 import {useApplianceNews} from '@/widgets/device-header';

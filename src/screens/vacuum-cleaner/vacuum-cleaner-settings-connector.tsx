@@ -1,5 +1,5 @@
 import {DUST_COLLECTION_RANGE} from '@/entities/device-schedule';
-import {useVacuumCleaner} from '@/entities/tuya';
+import {useVacuumCleaner} from '@/entities/vacuum-cleaner';
 import {VacuumCleanerSettings} from '@/pages/vacuum-cleaner-settings';
 import type {TuyaScreenProps} from '@/widgets/device-screen';
 

@@ -3,7 +3,8 @@ import {useTrackAppliance} from '@/entities/appliance';
 import type {LocalDevice} from '@/entities/device';
 import {statusHeaderMap, wiperPageStatus} from '@/entities/wiper';
 import {Wiper} from '@/pages/wiper';
-import {useGattLink, useGattWiper} from '@/shared/ble';
+import {useGattLink} from '@/shared/ble';
+import {useGattWiper} from '@/shared/ble/gatt';
 import {Snack} from '@/shared/lib/snack';
 import {useDeviceHeaderTitle} from '@/widgets/device-header';
 

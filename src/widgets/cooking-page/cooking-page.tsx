@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {BaseCard, Box} from '@/shared/ui/atoms';
 import {DeviceButton, type DeviceButtonProps} from '@/shared/ui/molecules';
-import {CookingStatus, type CookingStatusProps} from '@/shared/ui/organisms';
+import {CookingStatus, type CookingStatusProps} from '@/shared/ui/organisms/cooking-status';
 import {PageTemplate} from '@/shared/ui/templates';
 import {CookingSkeleton, type CookingSkeletonProps} from './cooking-skeleton';
 

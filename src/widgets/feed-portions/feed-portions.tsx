@@ -1,5 +1,5 @@
 import {Box, Icon, Typography} from '@/shared/ui/atoms';
-import {DoubleLotok, type DoubleLotokProps} from '@/shared/ui/organisms';
+import {DoubleLotok, type DoubleLotokProps} from '@/shared/ui/organisms/double-lotok';
 import {PortionStrip} from './portion-strip';
 
 export const MAX_PORTIONS = 20;

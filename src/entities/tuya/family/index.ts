@@ -1,2 +1,2 @@
-export {type DataPoints, readDevice, type TuyaReading} from './reading';
+export type {DataPoints, TuyaReading} from './reading';
 export {tuyaFamily} from './tuya-family';

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import type {WaterMode} from '@/entities/tuya';
+import type {WaterMode} from '@/entities/pet-supplies';
 import {BaseCard, Box} from '@/shared/ui/atoms';
 import {ApplianceSkeleton, PageTemplate} from '@/shared/ui/templates';
 import {SwitchItem} from '@/widgets/settings-card';

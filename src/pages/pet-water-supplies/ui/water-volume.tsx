@@ -1,4 +1,4 @@
-import type {WaterMode} from '@/entities/tuya';
+import type {WaterMode} from '@/entities/pet-supplies';
 import {Box} from '@/shared/ui/atoms';
 import {TextSlider} from '@/shared/ui/molecules';
 import {CardWithActions} from '@/shared/ui/templates';

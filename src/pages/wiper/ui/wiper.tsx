@@ -1,8 +1,8 @@
 import {isManualWiperDirection, type WiperPageStatus} from '@/entities/wiper';
-import type {WiperProgram} from '@/shared/ble';
+import type {WiperProgram} from '@/shared/ble/gatt';
 import {BaseCard, Box} from '@/shared/ui/atoms';
 import {DeviceButton, type DeviceButtonProps, TextItem} from '@/shared/ui/molecules';
-import {Joystick} from '@/shared/ui/organisms';
+import {Joystick} from '@/shared/ui/organisms/joystick';
 import {BottomSheetTemplate, PageTemplate} from '@/shared/ui/templates';
 import {ControlPageSkeleton} from '@/widgets/control-page-skeleton';
 

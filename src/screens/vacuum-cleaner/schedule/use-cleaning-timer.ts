@@ -5,7 +5,7 @@ import {
   mapRanges,
   SCHEDULE_LOOPS_RANGE,
 } from '@/entities/device-schedule';
-import {useVacuumCleaner} from '@/entities/tuya';
+import {useVacuumCleaner} from '@/entities/vacuum-cleaner';
 import type {DeviceScheduleFormValues} from '@/pages/device-schedule-form';
 import type {TuyaTimer} from '@/shared/platform/tuya';
 

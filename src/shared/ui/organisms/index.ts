@@ -1,16 +1,10 @@
-// Pages load this at start: `SwipeForDelete`, whose row is heavy, is imported from its own folder.
-export {AirCleaningStatus, type AirCleaningStatusProps} from './air-cleaning-status';
-export type {DialHandle} from './arc-dial';
+// The app loads this at start. What only an appliance shows (dials, gauges, rings), and `SwipeForDelete`, whose row is heavy,
+// is imported from its own folder.
 export {BlockList, type BlockListProps} from './block-list';
-export {CircleIndicator, type CircleIndicatorProps} from './circle-indicator';
-export {CookingStatus, type CookingStatusProps} from './cooking-status';
 export {DateField, type DateFieldProps} from './date-field';
 export {DateTimePicker, type DateTimePickerProps} from './datetime-picker';
 export {DateTimeAnyModalPicker, type DateTimeAnyModalPickerProps} from './datetime-picker-any-modal';
-export {DoubleLotok, type DoubleLotokProps} from './double-lotok';
 export {type AttachedFile, FilesFormField, type FilesFormFieldProps} from './files-form-field';
-export {HumidityPicker, type HumidityPickerProps} from './humidity-picker';
-export {type Direction, Joystick, type JoystickProps} from './joystick';
 export {OptionField, type OptionFieldProps} from './option-field';
 export {Picker, type PickerProps} from './picker';
 export {PickerField, type PickerFieldProps} from './picker-field';
@@ -26,4 +20,3 @@ export {
 export {SnackBar} from './snack-bar';
 export {SnackBarItem, type SnackBarItemProps} from './snack-bar-item';
 export {SubmitButton, type SubmitButtonProps} from './submit-button';
-export {TemperaturePicker, type TemperaturePickerProps} from './temperature-picker';

@@ -1,6 +1,5 @@
 import {useWindowDimensions} from 'react-native';
-import {statusHeaderTextMap} from '@/entities/air-cleaner';
-import {useAirCleaner} from '@/entities/tuya';
+import {statusHeaderTextMap, useAirCleaner} from '@/entities/air-cleaner';
 import {ProgressIndicatorAirCleanerWithoutAnimation} from '@/shared/ui/molecules';
 import type {CardProps} from '../card-props';
 import {LiveTuyaCard} from './live-tuya-card';

@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {useHumidifier} from '@/entities/tuya';
+import {useHumidifier} from '@/entities/humidifier';
 import {CircleIndicator} from '@/shared/ui/organisms/circle-indicator';
 import type {CardProps} from '../card-props';
 import {LiveTuyaCard} from './live-tuya-card';

@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {noop} from '@/shared/lib/handlers';
 import {SkeletonRect} from '@/shared/ui/atoms';
 import type {CardProps} from '../card-props';
 import {DeviceCardFrame, StatusLine} from '../frame';
@@ -13,7 +14,7 @@ type Props = CardProps & {
   isWorked?: boolean;
   onPowerChange: () => void;
   /** What the device measures. */
-  children: ReactNode;
+  children?: ReactNode;
 };
 
 /** A Tuya appliance that can be switched. The card changes when the appliance says that it has. */
@@ -42,5 +43,10 @@ export const LiveTuyaCard = ({
     </DeviceCardFrame>
   );
 };
+
+/** Until the family of the appliance has loaded. */
+export const UnreadTuyaCard = (card: CardProps) => (
+  <LiveTuyaCard {...card} isOnline={false} isLoading status="" onPowerChange={noop} />
+);
 
 const styles = StyleSheet.create({state: {minHeight: 110}});

@@ -1,7 +1,7 @@
 import {statusTextMap} from '@/entities/air-cleaner';
 import {getPropString} from '@/shared/lib/props';
 import {BaseCard, Box} from '@/shared/ui/atoms';
-import {AirCleaningStatus} from '@/shared/ui/organisms';
+import {AirCleaningStatus} from '@/shared/ui/organisms/air-cleaning-status';
 import {ApplianceSkeleton, BottomSheetTemplate, PageTemplate} from '@/shared/ui/templates';
 import {Actions, type ActionsProps} from '../actions';
 import {AirCleanerFlowRate, type AirCleanerFlowRateProps} from '../air-cleaner-flow-rate';

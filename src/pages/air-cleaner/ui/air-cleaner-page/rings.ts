@@ -1,5 +1,5 @@
 import type {AirCleanerStatus} from '@/entities/air-cleaner';
-import type {AirCleaningStatusProps} from '@/shared/ui/organisms';
+import type {AirCleaningStatusProps} from '@/shared/ui/organisms/air-cleaning-status';
 
 /** What the ring shows. While the cleaner works, that is how good the air is. */
 export const rings: Record<AirCleanerStatus, Pick<AirCleaningStatusProps, 'status' | 'statusText'>> = {

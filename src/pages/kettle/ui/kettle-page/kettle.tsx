@@ -1,7 +1,8 @@
 import {useEffect, useRef} from 'react';
 import {Box} from '@/shared/ui/atoms';
 import {PresetRow} from '@/shared/ui/molecules';
-import {type DialHandle, TemperaturePicker} from '@/shared/ui/organisms';
+import type {DialHandle} from '@/shared/ui/organisms/arc-dial';
+import {TemperaturePicker} from '@/shared/ui/organisms/temperature-picker';
 import {PageTemplate} from '@/shared/ui/templates';
 import {KettleSheet, type KettleSheetProps} from '../kettle-sheet';
 import {KettleSkeleton} from '../kettle-skeleton';

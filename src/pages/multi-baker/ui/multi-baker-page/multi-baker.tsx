@@ -1,7 +1,7 @@
 import type {MultiBakerStatus} from '@/entities/multi-baker';
 import {getTimeItem} from '@/shared/lib/picker-lists';
 import {joinTime} from '@/shared/lib/time';
-import type {CookingStatusProps} from '@/shared/ui/organisms';
+import type {CookingStatusProps} from '@/shared/ui/organisms/cooking-status';
 import {CookingPage, type CookingPageProps, CookingSheet} from '@/widgets/cooking-page';
 import {MultiBakerProgram, type MultiBakerProgramProps} from '../multi-baker-program';
 

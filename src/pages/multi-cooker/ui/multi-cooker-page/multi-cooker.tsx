@@ -6,7 +6,7 @@ import {
   WORKING_STATUSES,
 } from '@/entities/multicooker';
 import {joinTime} from '@/shared/lib/time';
-import type {CookingStatusProps} from '@/shared/ui/organisms';
+import type {CookingStatusProps} from '@/shared/ui/organisms/cooking-status';
 import {CookingPage, type CookingPageProps} from '@/widgets/cooking-page';
 import {MultiCookerProgram} from '../multi-cooker-program';
 import {MultiCookerSheet, type MultiCookerSheetProps} from '../multi-cooker-sheet';

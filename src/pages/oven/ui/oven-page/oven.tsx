@@ -1,6 +1,6 @@
 import type {OvenStatus} from '@/entities/oven';
 import {joinTime} from '@/shared/lib/time';
-import type {CookingStatusProps} from '@/shared/ui/organisms';
+import type {CookingStatusProps} from '@/shared/ui/organisms/cooking-status';
 import {CookingPage, type CookingPageProps, CookingSheet} from '@/widgets/cooking-page';
 import {OvenProgram, type OvenProgramProps} from '../oven-program';
 import {OvenSettings, type OvenSettingsProps} from '../oven-settings';

@@ -1,6 +1,6 @@
-import type {AirCleanerStatus} from '@/entities/air-cleaner';
+import {type TuyaReading, tuyaFamily} from '@/entities/tuya';
 import {getPropAny, getPropBoolean, getPropNumber, getPropString} from '@/shared/lib/props';
-import {type TuyaReading, tuyaFamily} from '../family';
+import type {AirCleanerStatus} from './states';
 
 type Key = keyof typeof airCleanerDataMap.dp;
 

@@ -1,4 +1,4 @@
-import type {PetSuppliesStatus} from '@/entities/tuya';
+import type {PetSuppliesStatus} from './power-source';
 
 /** What stands under the name of a feeder and of a fountain. */
 export const statusHeaderTextMap: Record<PetSuppliesStatus, string> = {

@@ -1,4 +1,4 @@
-import {fakeReading} from '../family/fake-reading';
+import {fakeReading} from '../tuya/family/fake-reading';
 import {dataPointsOf, humidifierDataMap, readHumidifier} from './humidifier';
 
 const read = (state: Record<string, unknown>, known = {}) =>

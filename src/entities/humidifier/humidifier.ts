@@ -1,4 +1,5 @@
-import {type DataPoints, type TuyaReading, tuyaFamily} from '../family';
+import {type DataPoints, type TuyaReading, tuyaFamily} from '@/entities/tuya';
+import {faultLabels} from './faults';
 
 type Key = keyof typeof humidifierDataMap.dp;
 
@@ -43,13 +44,6 @@ export const dataPointsOf = (productId: string): DataPoints<Key> => ({
 /** The steps of the water gauge, in percent. */
 const WATER_LEVELS: Record<number, number> = {1: 15, 2: 30, 3: 45, 4: 60, 5: 75, 6: 90, 7: 100};
 
-const FAULTS: Record<number, string> = {
-  1: 'Нет воды',
-  2: 'Ошибка! Код ошибки 2! ',
-  3: 'Ошибка! Код ошибки 3!',
-  4: 'Ошибка! Код ошибки 4!',
-};
-
 /** While the humidifier is out of reach, nothing that it said before is shown. */
 export const readHumidifier = (reading: TuyaReading<Key>) => {
   const {isOnline, values: told, dpMap, schema, productId} = reading;
@@ -83,7 +77,7 @@ type Told = {
 
 const labelOf = ({isOnline, state, hasFault}: {isOnline: boolean; state?: Told; hasFault: boolean}) => {
   if (!state) return isOnline ? 'Не готов к работе' : 'Устройство недоступно';
-  const fault = FAULTS[state.fault ?? 0];
+  const fault = faultLabels[state.fault ?? 0];
   if (fault) return fault;
   const isSound = !hasFault || state.fault === 0;
   if (!isSound || typeof state.power !== 'boolean') return '';

@@ -1,4 +1,4 @@
-import {fakeReading} from '../family/fake-reading';
+import {fakeReading} from '../tuya/family/fake-reading';
 import {petFeederDataMap, readPetFeeder} from './pet-feeder';
 import {petWaterFeederDataMap, readWaterPetFeeder} from './water-pet-feeder';
 

@@ -1,4 +1,4 @@
-import {type TuyaReading, tuyaFamily} from '../family';
+import {type TuyaReading, tuyaFamily} from '@/entities/tuya';
 import {statusByPower} from './power-source';
 
 type Key = keyof typeof petWaterFeederDataMap.dp;

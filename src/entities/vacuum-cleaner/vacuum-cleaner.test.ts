@@ -1,7 +1,7 @@
 import {act, renderHook} from '@testing-library/react-native';
-import {cleanState, createState, type TuyaDeviceState} from '../device-state';
-import {fakeDevice, fakeReading} from '../family/fake-reading';
-import {TuyaSDK} from '../sdk';
+import {cleanState, createState, TuyaSDK} from '@/entities/tuya';
+import type {TuyaDeviceState} from '../tuya/device-state';
+import {fakeDevice, fakeReading} from '../tuya/family/fake-reading';
 import {vacuumCleanerDataMap} from './products';
 import {readVacuumCleaner, useVacuumCleaner} from './vacuum-cleaner';
 

@@ -1,4 +1,4 @@
-import {fakeReading} from '../family/fake-reading';
+import {fakeReading} from '../tuya/family/fake-reading';
 import {airCleanerDataMap, readAirCleaner} from './air-cleaner';
 
 const read = (...device: Parameters<typeof fakeReading> extends [unknown, ...infer D] ? D : never) =>

@@ -1,5 +1,5 @@
+import {type TuyaReading, tuyaFamily} from '@/entities/tuya';
 import {getPropBoolean, getPropNumber, getPropString} from '@/shared/lib/props';
-import {type TuyaReading, tuyaFamily} from '../family';
 import {type Labels, type VacuumCleanerKey, type VacuumCleanerStatus, vacuumCleanerDataMap} from './products';
 
 export type {VacuumCleanerStatus} from './products';

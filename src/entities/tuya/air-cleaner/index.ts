@@ -1,1 +1,0 @@
-export {useAirCleaner} from './air-cleaner';

@@ -1,1 +1,0 @@
-export {useHumidifier} from './humidifier';
