@@ -3,12 +3,12 @@ import {useEffect, useMemo, useRef} from 'react';
 type Limited<Args extends unknown[]> = {(...args: Args): void; cancel: () => void};
 type Limiter = <Args extends unknown[]>(run: (...args: Args) => void, wait: number) => Limited<Args>;
 
-/** The first call runs at once; of those within the wait, the last runs at its end. */
-export const throttle: Limiter = (run, wait) => {
+/** The first call runs at once; of those within the wait, the last runs at its end, or earlier by `flush`. */
+export const throttle = <Args extends unknown[]>(run: (...args: Args) => void, wait: number) => {
   let timer: ReturnType<typeof setTimeout> | undefined;
-  let last: Parameters<typeof run> | undefined;
+  let last: Args | undefined;
 
-  const start = (args: Parameters<typeof run>) => {
+  const start = (args: Args) => {
     timer = setTimeout(end, wait);
     run(...args);
   };
@@ -17,7 +17,7 @@ export const throttle: Limiter = (run, wait) => {
     timer = last = undefined;
     if (args) start(args);
   };
-  const limited = (...args: Parameters<typeof run>) => {
+  const limited = (...args: Args) => {
     if (timer) last = args;
     else start(args);
   };
@@ -25,7 +25,12 @@ export const throttle: Limiter = (run, wait) => {
     clearTimeout(timer);
     timer = last = undefined;
   };
-  return Object.assign(limited, {cancel});
+  const flush = () => {
+    const args = last;
+    cancel();
+    if (args) run(...args);
+  };
+  return Object.assign(limited, {cancel, flush});
 };
 
 /** The last call runs once nothing has been called for the wait. */

@@ -45,7 +45,7 @@ test('a command goes out by data-point id, in the form that the device wants, wi
   expect(sent()).toEqual([{2: 'warmth_v2:20'}]);
 });
 
-test('of the orders that come too fast, the first and the last are sent', () => {
+test('of the orders that come too fast, the first and the last are sent, also when the page goes meanwhile', () => {
   const {result, unmount} = renderDevice({switch: false, colour: ''});
   const {light} = result.current.commands;
   [true, false, true, false].forEach(isOn => void light(isOn));
@@ -55,7 +55,7 @@ test('of the orders that come too fast, the first and the last are sent', () => 
   light(true);
   unmount();
   jest.advanceTimersByTime(2000);
-  expect(sent()).toHaveLength(2);
+  expect(sent()).toEqual([{1: true}, {1: false}, {1: true}]);
 });
 
 test('a device that nobody has read shows nothing, and is sent nothing', () => {

@@ -9,14 +9,14 @@ type Given<Commands> = {
     : never;
 };
 
-/** An order for a key with a pause may have to wait; what still waits when the page goes is never sent. */
+/** An order for a key with a pause may have to wait; what still waits when the page goes is sent then. */
 export const useCommands = <Key extends string, Commands extends Orders<Key>>(
   family: Pick<TuyaFamily<Key, object, Commands>, 'commands' | 'pauses'>,
   send: (values: TuyaValues<Key>) => Promise<void>,
 ) => {
   const latest = useRef(send);
   latest.current = send;
-  const {commands, stop} = useMemo(() => {
+  const {commands, sendWaiting} = useMemo(() => {
     const sendNow = (values: TuyaValues<Key>) => latest.current(values);
     const limited = Object.entries<number>({...family.pauses}).map(
       ([key, pause]) => [key, throttle((values: TuyaValues<Key>) => void sendNow(values), pause)] as const,
@@ -32,11 +32,11 @@ export const useCommands = <Key extends string, Commands extends Orders<Key>>(
           async (...given: unknown[]) => order(command(...given)),
         ]),
       ) as Given<Commands>,
-      stop: () => {
-        for (const [, {cancel}] of limited) cancel();
+      sendWaiting: () => {
+        for (const [, {flush}] of limited) flush();
       },
     };
   }, [family]);
-  useEffect(() => stop, [stop]);
+  useEffect(() => sendWaiting, [sendWaiting]);
   return commands;
 };
