@@ -30,7 +30,7 @@ export const CoffeeMakerConnector = ({device}: {device: LocalDevice}) => {
   const functions = useCoffeeMakerFunctions(device);
   const {isCookbookAvailable, cmsDeviceId} = useCookbook(model);
   const {to} = useMove<CoffeeMakerRoutes>();
-  useDeviceHeaderTitle(deviceName, statusHeaderMap[state.status]);
+  useDeviceHeaderTitle(deviceName, !state.isLoading && statusHeaderMap[state.status]);
   useTrackAppliance('coffeemaker', model);
 
   const isFocused = useIsFocused();

@@ -19,7 +19,7 @@ export const IronConnector = ({device}: {device: LocalDevice}) => {
     model: useIronParameters({model}),
     rhythm: 'always',
   });
-  useDeviceHeaderTitle(name, statusHeaderMap[state.status]);
+  useDeviceHeaderTitle(name, !state.isLoading && statusHeaderMap[state.status]);
   useTrackAppliance('iron', model);
 
   // A phone that falls asleep may lose the iron, which then goes off.

@@ -33,7 +33,7 @@ export const KettleConnector = ({device}: {device: LocalDevice}) => {
   const {isCookbookAvailable, cmsDeviceId} = useCookbook(model);
   const functions = useKettleFunctions(device);
   const {to} = useMove<KettleRoutes>();
-  useDeviceHeaderTitle(deviceName, statusHeaderMap[state.status]);
+  useDeviceHeaderTitle(deviceName, !state.isLoading && statusHeaderMap[state.status]);
   useTrackAppliance('teapot', model);
 
   if (link.state === 'unsupported') return <StubTemplate title="Не поддерживается" />;

@@ -59,7 +59,7 @@ export const MultiBakerConnector = ({device, presets: recipe}: Props) => {
   });
   const {isCookbookAvailable, cmsDeviceId} = useCookbook(model);
   const {to} = useMove<MultiBakerRoutes>();
-  useDeviceHeaderTitle(deviceName, statusHeaderMap[status]);
+  useDeviceHeaderTitle(deviceName, !state.isLoading && statusHeaderMap[status]);
   useTrackAppliance('multibaker', model);
 
   if (link.state === 'unsupported') return <StubTemplate title="Не поддерживается" />;

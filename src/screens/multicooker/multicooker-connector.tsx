@@ -58,7 +58,7 @@ export const MultiCookerConnector = ({device, presets: recipe}: Props) => {
   const isRadioOn = useRadioState(device, link, functions.isMultiCookerRadioAvailable);
   const {isCookbookAvailable, cmsDeviceId} = useCookbook(model);
   const {to} = useMove<MultiCookerRoutes>();
-  useDeviceHeaderTitle(deviceName, statusHeaderMap[state.status]);
+  useDeviceHeaderTitle(deviceName, !state.isLoading && statusHeaderMap[state.status]);
   useTrackAppliance(isViaCloud ? undefined : 'multicooker', model);
 
   if (link.state === 'unsupported') return <StubTemplate title="Не поддерживается" />;

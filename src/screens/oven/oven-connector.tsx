@@ -62,7 +62,7 @@ export const OvenConnector = ({device, presets: recipe}: Props) => {
   });
   const {isCookbookAvailable, cmsDeviceId} = useCookbook(model);
   const {to} = useMove<OvenRoutes>();
-  useDeviceHeaderTitle(deviceName, statusHeaderMap[status]);
+  useDeviceHeaderTitle(deviceName, !state.isLoading && statusHeaderMap[status]);
   useOvenHeader({
     device,
     light: isOvenLightAvailable ? getLightStatus(status, state.isLight) : 'disabled',

@@ -9,14 +9,15 @@ export const DeviceHeaderTitle = ({deviceName, deviceStatus}: Props) => (
     <Typography variant="text1" numberOfLines={1}>
       {deviceName}
     </Typography>
-    <Typography variant="caption1" numberOfLines={1}>
+    <Typography variant="caption1" numberOfLines={1} minHeight={16}>
       {deviceStatus}
     </Typography>
   </Box>
 );
 
-/** Keeps the device's name and state in the header of the screen. */
-export const useDeviceHeaderTitle = (deviceName: string, deviceStatus: string) => {
+/** Keeps the device's name and state in the header of the screen. False for a state that is not known yet. */
+export const useDeviceHeaderTitle = (deviceName: string, status: string | false) => {
+  const deviceStatus = status || '';
   const navigation = useNavigation();
   useLayoutEffect(
     () =>

@@ -1,4 +1,5 @@
 import type {PickerItem} from '@/shared/lib/picker-lists';
+import {useDeliberatePress} from '@/shared/lib/use-deliberate-press';
 import {BaseCard} from '@/shared/ui/atoms';
 import {DeviceButton} from '@/shared/ui/molecules';
 import {Picker} from '@/shared/ui/organisms';
@@ -28,7 +29,7 @@ export const MultiCookerRadioScan = ({
       title="Сканировать"
       description="Автоматический поиск ближайшей станции"
       isDisabled={disabled}
-      onPress={onAutoScanPress}
+      onPress={useDeliberatePress(isAutoScan, onAutoScanPress)}
       style={{flex: 1}}
     />
     <Picker
