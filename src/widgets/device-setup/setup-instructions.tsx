@@ -1,3 +1,4 @@
+import {useWindowDimensions} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {InstructionStep} from '@/entities/catalogue';
 import {Box, FakeBackground, Icon, SvgUri, Typography} from '@/shared/ui/atoms';
@@ -58,12 +59,12 @@ export const SetupInstructions = ({steps, submitTitle, onSubmit}: SetupInstructi
   );
 };
 
-const DIAMETER = 264;
-
 const StepPicture = ({iconUrl, iconName}: Partial<Pick<InstructionStep, 'iconUrl' | 'iconName'>>) => {
-  if (iconUrl?.includes('.svg')) return <SvgUri uri={iconUrl} width={DIAMETER} height={DIAMETER} />;
+  // A small phone has room for the button, too.
+  const size = Math.min(264, useWindowDimensions().height * 0.35);
+  if (iconUrl?.includes('.svg')) return <SvgUri uri={iconUrl} width={size} height={size} />;
   if (iconUrl) {
-    return <FastImgContainer uri={iconUrl} width={DIAMETER} height={DIAMETER} borderRadius={DIAMETER / 2} />;
+    return <FastImgContainer uri={iconUrl} width={size} height={size} borderRadius={size / 2} />;
   }
-  return iconName && <Icon name={iconName} size={DIAMETER} />;
+  return iconName && <Icon name={iconName} size={size} />;
 };

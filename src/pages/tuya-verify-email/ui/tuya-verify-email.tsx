@@ -1,4 +1,3 @@
-import {useEffect} from 'react';
 import {useForm} from 'react-hook-form';
 import {required, validateEmail} from '@/shared/lib/validators';
 import {FormField} from '@/shared/ui/form';
@@ -6,7 +5,7 @@ import {Button} from '@/shared/ui/molecules';
 import {FormPage} from '@/widgets/form-page';
 
 export type TuyaVerifyEmailProps = {
-  /** Takes the place of what was typed as soon as it is known. */
+  /** Fills the field as soon as it is known, unless something has been typed by then. */
   defaultEmail: string;
   isLoading: boolean;
   onSubmit: (values: {email: string}) => void;
@@ -15,10 +14,10 @@ export type TuyaVerifyEmailProps = {
 const rules = [required({message: 'Обязательно для заполнения'}), validateEmail()];
 
 export const TuyaVerifyEmail = ({defaultEmail, isLoading, onSubmit}: TuyaVerifyEmailProps) => {
-  const {control, handleSubmit, reset} = useForm({defaultValues: {email: defaultEmail}});
-  useEffect(() => {
-    if (defaultEmail) reset({email: defaultEmail});
-  }, [defaultEmail, reset]);
+  const {control, handleSubmit} = useForm({
+    values: {email: defaultEmail},
+    resetOptions: {keepDirtyValues: true},
+  });
   const submit = handleSubmit(onSubmit);
   return (
     <FormPage

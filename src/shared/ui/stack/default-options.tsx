@@ -13,8 +13,12 @@ export const screenOptions: NativeStackNavigationOptions = {
 
 type Navigation = NativeStackNavigationProp<ParamListBase>;
 
-// A browser would lay a long title over the arrow; the phone's own header knows where its items are.
-const besideItems = {marginHorizontal: 16};
+// A browser would lay a long title over the header's items; the phone's own header knows where they are.
+const besideItems = {
+  headerLeftContainerStyle: {minWidth: 'auto'},
+  headerTitleContainerStyle: {flexShrink: 1},
+  headerRightContainerStyle: {minWidth: 'auto'},
+};
 
 /** The header that every stack shares: a centred title, and an arrow wherever there is a way back. */
 export const useDefaultStackScreenOptions = () => {
@@ -22,9 +26,10 @@ export const useDefaultStackScreenOptions = () => {
   return useCallback(
     ({navigation}: {navigation: Navigation}): NativeStackNavigationOptions => ({
       ...screenOptions,
+      ...besideItems,
       headerTitleAlign: 'center',
       headerStyle: {backgroundColor: palette.background.primary},
-      headerTitleStyle: {...typography.text1, ...besideItems, color: palette.text.primary},
+      headerTitleStyle: {...typography.text1, color: palette.text.primary},
       headerBackVisible: false,
       headerLeft: () => navigation.canGoBack() && <BackItem onPress={navigation.goBack} />,
     }),

@@ -25,7 +25,9 @@ export const MainNoDevice = ({onDeviceConnectionPress, refreshControl}: MainNoDe
       <View style={[styles.panel, {backgroundColor: background.primary}]}>
         <FakeBackground />
         <View style={styles.picture}>
-          <IconConnectionOnboarding width="100%" height="100%" />
+          <View style={StyleSheet.absoluteFill}>
+            <IconConnectionOnboarding width="100%" height="100%" />
+          </View>
         </View>
       </View>
       <Svg viewBox="0 0 375 76" style={styles.curve}>
