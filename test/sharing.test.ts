@@ -20,6 +20,9 @@ journey(
     await page.reload();
     await signIn(page, user);
     await shareKettle(page);
+    await page.context().grantPermissions(['clipboard-write']);
+    await press(page, 'Поделиться ссылкой'); // this browser has no sheet for it
+    await says(page, 'Ссылка скопирована');
     const [token] = cloud.invitations.keys();
     const link = `${home.url}/share?token=${token}`;
 

@@ -3,6 +3,9 @@ import {Share as native} from 'react-native';
 import type {Share} from './types';
 
 export const share: Share = {
-  text: async (message, title) => void (await native.share({message, title})),
+  text: async (message, title) => {
+    await native.share({message, title});
+    return 'offered';
+  },
   copy: async text => void (await setStringAsync(text)),
 };

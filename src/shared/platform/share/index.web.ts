@@ -1,10 +1,15 @@
 import type {Share} from './types';
 
-const copy = (text: string) => navigator.clipboard.writeText(text);
-
 export const share: Share = {
-  text: (text, title) => (navigator.share ? navigator.share({text, title}).catch(ignoreCancel) : copy(text)),
-  copy,
+  text: async (text, title) => {
+    if (navigator.share) {
+      await navigator.share({text, title}).catch(ignoreCancel);
+      return 'offered';
+    }
+    await share.copy(text);
+    return 'copied';
+  },
+  copy: text => navigator.clipboard.writeText(text),
 };
 
 function ignoreCancel(error: Error) {
