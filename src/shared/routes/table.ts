@@ -1,6 +1,3 @@
-/** A stack's routes by name, and what each takes; `undefined`: nothing. */
-export type RoutesOf<Stack> = {[Name in keyof Stack]: object | undefined};
-
 /** What a route's screen is given as props. */
 export type ScreenProps<Params> = [Params] extends [undefined]
   ? object

@@ -18,7 +18,6 @@
  * `Inside<RoomRoutes>` is the type of a route that opens this stack at a screen of the caller's choice. The stack of a
  * device is made by `deviceStack`, of `screens/gated-stack`.
  */
-export {ComingSoon} from './coming-soon';
 export {screenOptions, useDefaultStackScreenOptions} from './default-options';
 export {CloseItem} from './header-items';
 export {lazyScreen} from './lazy-screen';
