@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {EDateFormat, formatDate} from '@/shared/lib/dates';
 import {Button, TextItem} from '@/shared/ui/molecules';
 import {DateTimePicker} from '@/shared/ui/organisms';
-import {FormPage} from '@/widgets/form-page';
+import {FormPage} from '@/shared/ui/templates';
 
 export type AirCleanerDelayTimerProps = {
   isLoading?: boolean;

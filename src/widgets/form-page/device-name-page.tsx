@@ -2,7 +2,7 @@ import {useForm} from 'react-hook-form';
 import {getNameValidator} from '@/shared/lib/validators';
 import {FormField, filled} from '@/shared/ui/form';
 import {Button} from '@/shared/ui/molecules';
-import {FormPage, type FormPageProps} from './form-page';
+import {FormPage, type FormPageProps} from '@/shared/ui/templates';
 
 export type DeviceNamePageProps = Pick<FormPageProps, 'title'> & {
   /** What the field starts with; a later value doesn't change what is typed. */

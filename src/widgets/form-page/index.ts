@@ -1,4 +1,3 @@
 export {DeviceNamePage, type DeviceNamePageProps} from './device-name-page';
-export {FormPage, type FormPageProps} from './form-page';
 export {PickOnePage, type PickOnePageProps} from './pick-one-page';
 export {StopTimer, type StopTimerProps} from './stop-timer';

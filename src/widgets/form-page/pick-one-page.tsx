@@ -3,7 +3,7 @@ import type {PickerItem} from '@/shared/lib/picker-lists';
 import {validatePickerValue} from '@/shared/lib/validators';
 import {Button} from '@/shared/ui/molecules';
 import {PickerField} from '@/shared/ui/organisms';
-import {FormPage} from './form-page';
+import {FormPage} from '@/shared/ui/templates';
 
 export type PickOnePageProps = {
   label: string;

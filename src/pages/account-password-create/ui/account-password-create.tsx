@@ -3,7 +3,7 @@ import {useOneAtATime} from '@/shared/lib/handlers';
 import {validateBothPasswords, validatePassword} from '@/shared/lib/password-rules';
 import {PasswordField} from '@/shared/ui/form';
 import {Button} from '@/shared/ui/molecules';
-import {FormPage} from '@/widgets/form-page';
+import {FormPage} from '@/shared/ui/templates';
 
 export type AccountPasswordCreateProps = {
   /** The button spins until it has ended. */

@@ -3,7 +3,7 @@ import {useForm} from 'react-hook-form';
 import {validateBothPasswords, validatePassword} from '@/shared/lib/password-rules';
 import {PasswordField, type PasswordFieldProps} from '@/shared/ui/form';
 import {SubmitButton} from '@/shared/ui/organisms';
-import {FormPage} from '@/widgets/form-page';
+import {FormPage} from '@/shared/ui/templates';
 
 export type AccountPasswordUpdateProps = {
   isLoading: boolean;

@@ -1,7 +1,7 @@
 import {FormProvider, useForm} from 'react-hook-form';
 import {useOneAtATime} from '@/shared/lib/handlers';
 import {Button} from '@/shared/ui/molecules';
-import {FormPage} from '@/widgets/form-page';
+import {FormPage} from '@/shared/ui/templates';
 import {type PersonalData, PersonalDataForm} from '@/widgets/personal-data-form';
 
 export type AccountPersonalCreateProps = {

@@ -1,6 +1,6 @@
 import {FormProvider} from 'react-hook-form';
 import {Button} from '@/shared/ui/molecules';
-import {FormPage} from '@/widgets/form-page';
+import {FormPage} from '@/shared/ui/templates';
 import {
   PersonalDataConsent,
   PhoneField,

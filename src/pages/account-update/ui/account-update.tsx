@@ -1,6 +1,5 @@
 import {Button} from '@/shared/ui/molecules';
-import {LoadingPageTemplate} from '@/shared/ui/templates';
-import {FormPage} from '@/widgets/form-page';
+import {FormPage, LoadingPageTemplate} from '@/shared/ui/templates';
 import {AccountUpdateForm, type AccountUpdateFormProps} from './account-update-form';
 
 export type AccountUpdateProps = AccountUpdateFormProps & {

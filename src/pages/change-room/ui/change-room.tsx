@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {useForm} from 'react-hook-form';
 import {filled} from '@/shared/ui/form';
 import {Button} from '@/shared/ui/molecules';
-import {FormPage} from '@/widgets/form-page';
+import {FormPage} from '@/shared/ui/templates';
 import {RoomNameField, type RoomNameValues} from '@/widgets/rooms';
 
 export type ChangeRoomProps = {

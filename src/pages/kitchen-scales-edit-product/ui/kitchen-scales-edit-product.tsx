@@ -1,4 +1,4 @@
-import {FormPage} from '@/widgets/form-page';
+import {FormPage} from '@/shared/ui/templates';
 import {ScaleEditForm, type ScaleEditFormProps, saveButton} from '@/widgets/scale-edit-form';
 
 export type KitchenScalesEditProductProps = Omit<ScaleEditFormProps, 'renderSubmit'>;

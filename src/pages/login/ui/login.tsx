@@ -4,7 +4,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Box, Icon} from '@/shared/ui/atoms';
 import {filled, PasswordField} from '@/shared/ui/form';
 import {Button} from '@/shared/ui/molecules';
-import {FormPage} from '@/widgets/form-page';
+import {FormPage} from '@/shared/ui/templates';
 import {
   PersonalDataConsent,
   PhoneField,

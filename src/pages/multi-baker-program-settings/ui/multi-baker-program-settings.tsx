@@ -2,8 +2,7 @@ import {getTimeItem, getTimeList, type PickerItem} from '@/shared/lib/picker-lis
 import {Divider, Switch, Typography} from '@/shared/ui/atoms';
 import {Button, TextItem} from '@/shared/ui/molecules';
 import {OptionField} from '@/shared/ui/organisms';
-import {SeparatedElements} from '@/shared/ui/templates';
-import {FormPage} from '@/widgets/form-page';
+import {FormPage, SeparatedElements} from '@/shared/ui/templates';
 
 export type MultiBakerProgramSettingsProps = {
   cookingTimeHours: number;

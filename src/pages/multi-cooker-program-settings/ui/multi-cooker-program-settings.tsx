@@ -6,7 +6,7 @@ import {validatePickerValue} from '@/shared/lib/validators';
 import {Box, Switch} from '@/shared/ui/atoms';
 import {Button, TextItem} from '@/shared/ui/molecules';
 import {OptionField} from '@/shared/ui/organisms';
-import {FormPage} from '@/widgets/form-page';
+import {FormPage} from '@/shared/ui/templates';
 import {
   chooseProduct,
   isGreatHeat,

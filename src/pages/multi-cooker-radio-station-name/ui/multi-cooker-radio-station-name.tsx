@@ -2,7 +2,7 @@ import {useForm} from 'react-hook-form';
 import {getNameValidator} from '@/shared/lib/validators';
 import {FormField, filled} from '@/shared/ui/form';
 import {Button} from '@/shared/ui/molecules';
-import {FormPage} from '@/widgets/form-page';
+import {FormPage} from '@/shared/ui/templates';
 
 export type MultiCookerRadioStationNameProps = {
   /** What the field starts with. */

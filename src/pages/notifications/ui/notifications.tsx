@@ -3,6 +3,7 @@ import {FlatList, StyleSheet} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {NOTIFICATION_ITEM_HEIGHT, NotificationItem} from '@/entities/notifications';
 import type {NotificationRecord} from '@/shared/api';
+import {getReadableDate} from '@/shared/lib/dates';
 import {fadeRows} from '@/shared/lib/fade-rows';
 import {makeHandleResolver, useHandler} from '@/shared/lib/handlers';
 import {getInsets} from '@/shared/lib/insets';
@@ -60,9 +61,13 @@ export const Notifications = ({
       <FlatList
         data={notifications}
         keyExtractor={({id}) => id}
-        renderItem={({item}) => (
+        renderItem={({item: {createDate, ...item}}) => (
           <SwipeForDelete onDelete={() => remove(item.id)}>
-            <NotificationItem {...item} onPress={openerOf(item)} />
+            <NotificationItem
+              {...item}
+              date={createDate && getReadableDate(new Date(createDate))}
+              onPress={openerOf(item)}
+            />
           </SwipeForDelete>
         )}
         getItemLayout={(_, index) => ({index, length: ROW, offset: index * ROW})}

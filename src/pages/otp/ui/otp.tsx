@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {formatSeconds} from '@/shared/lib/time';
 import {Button, TextField} from '@/shared/ui/molecules';
-import {FormPage} from '@/widgets/form-page';
+import {FormPage} from '@/shared/ui/templates';
 import {useCountdown} from './use-countdown';
 
 export type OTPProps = {

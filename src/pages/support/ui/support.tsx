@@ -1,5 +1,4 @@
-import {LoadingPageTemplate} from '@/shared/ui/templates';
-import {FormPage} from '@/widgets/form-page';
+import {FormPage, LoadingPageTemplate} from '@/shared/ui/templates';
 import {SupportForm, type SupportFormProps} from './support-form';
 
 export type SupportProps = SupportFormProps & {

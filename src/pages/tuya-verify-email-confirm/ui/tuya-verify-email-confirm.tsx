@@ -2,7 +2,7 @@ import {useForm} from 'react-hook-form';
 import {required} from '@/shared/lib/validators';
 import {FormField} from '@/shared/ui/form';
 import {Button} from '@/shared/ui/molecules';
-import {FormPage} from '@/widgets/form-page';
+import {FormPage} from '@/shared/ui/templates';
 
 export type TuyaVerifyEmailConfirmProps = {
   /** Where the code was sent. */

@@ -2,7 +2,7 @@ import {useForm} from 'react-hook-form';
 import {required, validateEmail} from '@/shared/lib/validators';
 import {FormField} from '@/shared/ui/form';
 import {Button} from '@/shared/ui/molecules';
-import {FormPage} from '@/widgets/form-page';
+import {FormPage} from '@/shared/ui/templates';
 
 export type TuyaVerifyEmailProps = {
   /** Fills the field as soon as it is known, unless something has been typed by then. */

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {FormPage} from '@/widgets/form-page';
+import {FormPage} from '@/shared/ui/templates';
 import {WeightForm, type WeightFormProps} from '@/widgets/weight-form';
 
 export type WeightHistoryCreateProps = Pick<WeightFormProps, 'isLoading' | 'setSubmitButton'> & {

@@ -1,6 +1,6 @@
 import type {WeightHistoryItem} from '@/entities/weight-history';
 import {Button} from '@/shared/ui/molecules';
-import {FormPage} from '@/widgets/form-page';
+import {FormPage} from '@/shared/ui/templates';
 import {WeightForm, type WeightFormProps} from '@/widgets/weight-form';
 
 export type WeightHistoryUpdateProps = Pick<WeightFormProps, 'isLoading' | 'setSubmitButton'> & {

@@ -6,7 +6,7 @@ import type {PickerItem} from '@/shared/lib/picker-lists';
 import {atLeast, atMost, isInteger, validatePickerValue} from '@/shared/lib/validators';
 import {FormField, filled} from '@/shared/ui/form';
 import {PickerField, SubmitButton} from '@/shared/ui/organisms';
-import {FormPage} from '@/widgets/form-page';
+import {FormPage} from '@/shared/ui/templates';
 import {bodyTypes, MAX_DATE, MAX_HEIGHT, MIN_DATE, MIN_HEIGHT, sexTypes} from './options';
 
 export type ProfileFacts = {height: number; sex: Sex; birthDate: Date; bodyType: BodyType};

@@ -1,4 +1,4 @@
-import {FormPage} from '@/widgets/form-page';
+import {FormPage} from '@/shared/ui/templates';
 import {WeightForm, type WeightFormProps} from '@/widgets/weight-form';
 
 export type WeightTargetProps = Pick<WeightFormProps, 'isLoading' | 'setSubmitButton'> & {

@@ -8,6 +8,7 @@ export {
 export {BottomSheetTemplate, type BottomSheetTemplateProps} from './bottom-sheet-template';
 export {CardWithActions, type CardWithActionsProps} from './card-with-actions';
 export {DeviceSetupPageTemplate, type DeviceSetupPageTemplateProps} from './device-setup-page-template';
+export {FormPage, type FormPageProps} from './form-page';
 export {instructionPage} from './instruction-page';
 export {KeyboardAvoidingWithSafeAreaTemplate} from './keyboard-avoiding-with-safe-area-template';
 export {LoadingPageTemplate, type LoadingPageTemplateProps} from './loading-page-template';

@@ -8,7 +8,7 @@ export default {
     title: 'Очистите чайник',
     content: 'За месяц он вскипел сто раз: проверьте, нет ли накипи.',
     isRead: false,
-    createDate: '2027-01-15T09:30:00Z',
+    date: '15 января, 09:30',
     deviceCategory: 'KETTLE',
   },
   argTypes: {onPress: {action: 'onPress'}},

@@ -2,18 +2,21 @@ import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {isDeviceCategory, mapDeviceTypeToCategoryName, mapDeviceTypeToIcon} from '@/entities/device-family';
 import type {NotificationRecord} from '@/shared/api';
-import {getReadableDate} from '@/shared/lib/dates';
 import {Dot} from '@/shared/ui/atoms';
 import {TextItem} from '@/shared/ui/molecules';
 
 /** Of every row, whatever it says. */
 export const NOTIFICATION_ITEM_HEIGHT = 76;
 
-export type NotificationItemProps = NotificationRecord & {onPress: () => void};
+export type NotificationItemProps = Omit<NotificationRecord, 'createDate'> & {
+  /** As people read it. The app starts with this folder: the calendar's words load with the list. */
+  date?: string;
+  onPress: () => void;
+};
 
 /** A row of the list. */
 export const NotificationItem = memo(
-  ({title, content, createDate, isRead, deviceCategory, onPress}: NotificationItemProps) => {
+  ({title, content, date, isRead, deviceCategory, onPress}: NotificationItemProps) => {
     const category = isDeviceCategory(deviceCategory) ? deviceCategory : undefined;
     return (
       <View>
@@ -22,7 +25,7 @@ export const NotificationItem = memo(
           variant="bold"
           startIcon={{name: category ? mapDeviceTypeToIcon[category] : 'IconCorvaneR', color: 'disable'}}
           iconBgSize="large"
-          superCaption={createDate && getReadableDate(new Date(createDate))}
+          superCaption={date}
           title={title}
           titleProps={oneLine}
           subCaption={category ? mapDeviceTypeToCategoryName[category] : content}

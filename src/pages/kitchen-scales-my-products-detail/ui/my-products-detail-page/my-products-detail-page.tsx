@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {SubmitButton} from '@/shared/ui/organisms';
-import {FormPage} from '@/widgets/form-page';
+import {FormPage} from '@/shared/ui/templates';
 import {ProductEditForm, type ProductEditFormProps} from '../product-edit-form/product-edit-form';
 
 export type MyProductsDetailPageProps = Pick<ProductEditFormProps, 'initialValues' | 'onSubmit'> & {

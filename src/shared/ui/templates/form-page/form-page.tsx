@@ -1,12 +1,9 @@
 import type {ReactNode} from 'react';
 import {Keyboard} from 'react-native';
-import {Box, Typography} from '@/shared/ui/atoms';
-import {
-  KeyboardAvoidingWithSafeAreaTemplate,
-  PageTemplate,
-  type PageTemplateProps,
-} from '@/shared/ui/templates';
-import {useTheme} from '@/shared/ui/theme';
+import {Box, Typography} from '../../atoms';
+import {useTheme} from '../../theme';
+import {KeyboardAvoidingWithSafeAreaTemplate} from '../keyboard-avoiding-with-safe-area-template';
+import {PageTemplate, type PageTemplateProps} from '../page-template';
 
 export type FormPageProps = {
   title?: string;
