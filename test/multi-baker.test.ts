@@ -1,3 +1,4 @@
+import {chooseProgram, setField} from './cook';
 import {journey} from './journey';
 import {press, readAndPress} from './press';
 import {says} from './says';
@@ -5,15 +6,13 @@ import {signIn} from './sign-in';
 
 const MINUTE = 60_000;
 
-journey('a multi-baker heats up, waits for the dough, bakes, and tells the cloud', async ({page, home}) => {
+journey('a multi-baker heats up, waits for the dough, bakes, and tells the cloud', async at => {
+  const {page, home} = at;
   const {user, multiBaker, clock, cloud} = home.world;
   await signIn(page, user);
   await press(page, 'Вафельница');
-  await press(page, 'Выберите программу');
-  await page.getByRole('radio', {name: 'Вафли'}).click();
-  await press(page, 'Выбрать');
-  await press(page, 'Время приготовления');
-  await page.getByLabel('Варианты').getByText('8 мин', {exact: true}).click();
+  await chooseProgram(at, 'Вафли');
+  await setField(at, 'Время приготовления', '8 мин');
   await page.getByRole('switch', {name: 'Автоподогрев'}).click();
   await press(page, 'Установить программу');
   await press(page, 'Отсрочка старта');

@@ -1,22 +1,12 @@
 import {EXECUTE, HEAT, WAIT_START} from '../home/appliances/multicooker-body';
-import {type At, journey} from './journey';
+import {chooseProgram, setField} from './cook';
+import {journey} from './journey';
 import {press, readAndPress} from './press';
 import {says} from './says';
 import {signIn} from './sign-in';
 import {until} from './until';
 
 const MINUTE = 60_000;
-
-const choose = async ({page}: At, program: string) => {
-  await press(page, 'Выберите программу');
-  await page.getByRole('radio', {name: program}).click();
-  await press(page, 'Выбрать');
-};
-
-const setField = async ({page}: At, field: string, value: string) => {
-  await press(page, field);
-  await page.getByLabel('Варианты').getByText(value, {exact: true}).click();
-};
 
 journey(
   'fish is steamed, also while the phone is out of its reach, and phone and cloud hear when it is done',
@@ -28,7 +18,7 @@ journey(
     await signIn(page, user);
     await press(page, 'Разрешить');
     await press(page, 'Скороварка');
-    await choose(at, 'На пару');
+    await chooseProgram(at, 'На пару');
     await press(page, 'Рыба');
     await press(page, 'Установить программу');
     await says(page, '25 мин');
@@ -79,7 +69,7 @@ journey('soup that is ordered through the gateway in the evening is ready in the
   await page.clock.setFixedTime(new Date(2027, 0, 15, 22, 0));
   await signIn(page, user);
   await press(page, 'Скороварка');
-  await choose(at, 'Суп');
+  await chooseProgram(at, 'Суп');
   await page.getByRole('switch').click();
   await press(page, 'Установить программу');
   await press(page, 'Отсрочка старта');

@@ -1,21 +1,11 @@
-import {type At, journey} from './journey';
+import {chooseProgram, setField} from './cook';
+import {journey} from './journey';
 import {press, readAndPress} from './press';
 import {says} from './says';
 import {signIn} from './sign-in';
 import {until} from './until';
 
 const MINUTE = 60_000;
-
-const choose = async ({page}: At, program: string) => {
-  await press(page, 'Выберите программу');
-  await page.getByRole('radio', {name: program}).click();
-  await press(page, 'Выбрать');
-};
-
-const setField = async ({page}: At, field: string, value: string) => {
-  await press(page, field);
-  await page.getByLabel('Варианты').getByText(value, {exact: true}).click();
-};
 
 journey('fish gets more time while it is in the oven, and the phone tells when it is ready', async at => {
   const {page, home} = at;
@@ -25,7 +15,7 @@ journey('fish gets more time while it is in the oven, and the phone tells when i
   await signIn(page, user);
   await press(page, 'Разрешить');
   await press(page, 'Духовка');
-  await choose(at, 'Запекание');
+  await chooseProgram(at, 'Запекание');
   await press(page, 'Рыба');
   await until(page, () => oven.food.program === 2);
   await press(page, 'Установить программу');
@@ -64,7 +54,7 @@ journey('an oven behind a gateway waits for its time, is lit while it cooks, and
   for (const device of user.devices) device.managedByGateway = true;
   await signIn(page, user);
   await press(page, 'Духовка');
-  await choose(at, 'Омлет');
+  await chooseProgram(at, 'Омлет');
   await press(page, 'Установить программу');
   await press(page, 'Отсрочка старта');
   await setField(at, 'Время до старта', '2 часа 30 мин');

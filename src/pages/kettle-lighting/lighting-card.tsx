@@ -1,6 +1,5 @@
-import {Switch} from '@/shared/ui/atoms';
-import {ColorPicker, type ColorPickerProps, TextItem} from '@/shared/ui/molecules';
-import {CardWithActions} from '@/shared/ui/templates';
+import {ColorPicker, type ColorPickerProps} from '@/shared/ui/molecules';
+import {Lighting} from '@/widgets/lighting';
 
 export type LightingCardProps = ColorPickerProps & {
   /** The kettle has a program to finish first. */
@@ -15,34 +14,22 @@ export const LightingCard = ({
   onChangeLighting,
   ...picker
 }: LightingCardProps) => (
-  <CardWithActions
-    color="primary"
-    title="Подсветка"
-    endAndronment={
-      <Switch value={isLightingOn} disabled={isLightingUnavailable} onValueChange={onChangeLighting} />
-    }
+  <Lighting
+    isOn={isLightingOn}
+    isBusy={isLightingUnavailable}
+    onSwitch={onChangeLighting}
+    notice={isLightingUnavailable ? busy : !isLightingOn && off}
   >
-    {isLightingUnavailable ? (
-      <Notice
-        title="Дождитесь завершения программы"
-        subCaption="Вы сможете изменить настройки подсветки после того как устройство завершит текущую программу"
-      />
-    ) : isLightingOn ? (
-      <ColorPicker {...picker} />
-    ) : (
-      <Notice
-        title="Подсветка отключена"
-        subCaption="Чтобы настроить яркость, скорость и цвета подсветки, необходимо ее включить"
-      />
-    )}
-  </CardWithActions>
+    <ColorPicker {...picker} />
+  </Lighting>
 );
 
-const Notice = (texts: {title: string; subCaption: string}) => (
-  <TextItem
-    {...texts}
-    isBlock
-    variant="bold"
-    startIcon={{name: 'IconInformationInfoRound', color: 'disable'}}
-  />
-);
+const busy = {
+  title: 'Дождитесь завершения программы',
+  subCaption: 'Вы сможете изменить настройки подсветки после того как устройство завершит текущую программу',
+};
+
+const off = {
+  title: 'Подсветка отключена',
+  subCaption: 'Чтобы настроить яркость, скорость и цвета подсветки, необходимо ее включить',
+};

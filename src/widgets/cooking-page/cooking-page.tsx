@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
-import {BaseCard, Box} from '@/shared/ui/atoms';
-import {DeviceButton, type DeviceButtonProps} from '@/shared/ui/molecules';
+import {BaseCard} from '@/shared/ui/atoms';
+import {DeviceButton, type DeviceButtonProps, DeviceButtonRow} from '@/shared/ui/molecules';
 import {CookingStatus, type CookingStatusProps} from '@/shared/ui/organisms/cooking-status';
 import {PageTemplate} from '@/shared/ui/templates';
 import {CookingSkeleton, type CookingSkeletonProps} from './cooking-skeleton';
@@ -65,28 +65,27 @@ export const CookingPage = ({
 const Actions = ({status, hasProgram, canBeDelayed, timer, ...actions}: ActionsProps) => {
   const isReady = status === 'READY';
   return (
-    <Box flexDirection="row" mx={12} mb={12} style={{gap: 8}}>
-      <DeviceButton
-        size="large"
-        icon="IconLightningOffOn"
-        variant={isReady ? 'primary' : 'additional'}
-        title={isReady ? 'Включить' : 'Выключить'}
-        description={`Нажмите, чтобы ${isReady ? 'запустить' : 'остановить'} программу`}
-        isDisabled={!hasProgram}
-        onPress={isReady ? actions.onProgramStart : actions.onProgramStop}
-        style={{flex: 1}}
-      />
-      <DeviceButton
-        size="large"
-        icon="IconTimespendForth"
-        variant="tertiary"
-        title="Отсрочка старта"
-        description="Отложенный запуск по времени"
-        isDisabled={!isReady || !hasProgram || !canBeDelayed}
-        onPress={actions.onTimerPress}
-        style={{flex: 1}}
-        {...timer}
-      />
-    </Box>
+    <DeviceButtonRow
+      sx={{mx: 12, mb: 12}}
+      buttons={[
+        {
+          icon: 'IconLightningOffOn',
+          variant: isReady ? 'primary' : 'additional',
+          title: isReady ? 'Включить' : 'Выключить',
+          description: `Нажмите, чтобы ${isReady ? 'запустить' : 'остановить'} программу`,
+          isDisabled: !hasProgram,
+          onPress: isReady ? actions.onProgramStart : actions.onProgramStop,
+        },
+        {
+          icon: 'IconTimespendForth',
+          variant: 'tertiary',
+          title: 'Отсрочка старта',
+          description: 'Отложенный запуск по времени',
+          isDisabled: !isReady || !hasProgram || !canBeDelayed,
+          onPress: actions.onTimerPress,
+          ...timer,
+        },
+      ]}
+    />
   );
 };

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {Box} from '@/shared/ui/atoms';
-import {DeviceButton, type DeviceButtonProps} from '@/shared/ui/molecules';
+import {type DeviceButtonProps, DeviceButtonRow} from '@/shared/ui/molecules';
 import {BottomSheetTemplate} from '@/shared/ui/templates';
 
 export type CookingSheetProps = {
@@ -19,25 +19,18 @@ export const CookingSheet = ({
   buttons = [],
   children,
 }: CookingSheetProps) => {
-  const cookbook = {title: 'Книга рецептов', icon: 'IconBookOff', onPress: onRecipesPress} as const;
+  const cookbook = {
+    title: 'Книга рецептов',
+    icon: 'IconBookOff',
+    variant: 'secondary',
+    onPress: onRecipesPress,
+  } as const;
   const all = isCookbookAvailable ? [cookbook, ...buttons] : buttons;
   if (all.length === 0 && !children) return null;
   return (
     <BottomSheetTemplate>
       <Box style={{gap: 8}}>
-        {all.length > 0 && (
-          <Box flexDirection="row" style={{gap: 8}}>
-            {all.map(button => (
-              <DeviceButton
-                key={button.title}
-                size="large"
-                variant="secondary"
-                style={{flex: 1}}
-                {...button}
-              />
-            ))}
-          </Box>
-        )}
+        {all.length > 0 && <DeviceButtonRow buttons={all} />}
         {children}
       </Box>
     </BottomSheetTemplate>

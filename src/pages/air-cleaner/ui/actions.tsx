@@ -1,6 +1,5 @@
 import type {AirCleanerStatus} from '@/entities/air-cleaner';
-import {Box} from '@/shared/ui/atoms';
-import {DeviceButton, type DeviceButtonProps} from '@/shared/ui/molecules';
+import {type DeviceButtonProps, DeviceButtonRow} from '@/shared/ui/molecules';
 
 export type ActionsProps = {
   status: AirCleanerStatus;
@@ -18,28 +17,27 @@ export const Actions = ({status, hasCurrentProgram, ...actions}: ActionsProps) =
   const {power, timer} = looks[status];
   const faded = isReady && isLocked && ({variant: 'quaternary'} as const);
   return (
-    <Box flexDirection="row" mx={12} mb={12} style={{gap: 8}}>
-      <DeviceButton
-        {...tile}
-        {...power}
-        {...faded}
-        icon="IconLightningOffOn"
-        isDisabled={isLocked || status === 'NOT_AVAILABLE'}
-        onPress={isReady ? actions.onTurnOnPress : actions.onTurnOffPress}
-      />
-      <DeviceButton
-        {...tile}
-        {...timer}
-        {...faded}
-        icon="IconTimespendForth"
-        isDisabled={status === 'NOT_AVAILABLE'}
-        onPress={isReady ? actions.onDelayPress : actions.onStopTimerPress}
-      />
-    </Box>
+    <DeviceButtonRow
+      sx={{mx: 12, mb: 12}}
+      buttons={[
+        {
+          ...power,
+          ...faded,
+          icon: 'IconLightningOffOn',
+          isDisabled: isLocked || status === 'NOT_AVAILABLE',
+          onPress: isReady ? actions.onTurnOnPress : actions.onTurnOffPress,
+        },
+        {
+          ...timer,
+          ...faded,
+          icon: 'IconTimespendForth',
+          isDisabled: status === 'NOT_AVAILABLE',
+          onPress: isReady ? actions.onDelayPress : actions.onStopTimerPress,
+        },
+      ]}
+    />
   );
 };
-
-const tile = {size: 'large', style: {flex: 1}} as const;
 
 const start = {title: 'Включить', description: 'Нажмите, чтобы запустить программу'};
 const stop = {title: 'Выключить', description: 'Нажмите, чтобы остановить программу'};

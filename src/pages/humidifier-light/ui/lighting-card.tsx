@@ -1,6 +1,6 @@
-import {Divider, Switch} from '@/shared/ui/atoms';
-import {SingleColorPicker, TextItem} from '@/shared/ui/molecules';
-import {CardWithActions} from '@/shared/ui/templates';
+import {Divider} from '@/shared/ui/atoms';
+import {SingleColorPicker} from '@/shared/ui/molecules';
+import {Lighting} from '@/widgets/lighting';
 import {SwitchItem} from '@/widgets/settings-card';
 
 export type LightingCardProps = {
@@ -15,24 +15,15 @@ export type LightingCardProps = {
 };
 
 export const LightingCard = ({isLightingOn, onSwitchLighting, ...light}: LightingCardProps) => (
-  <CardWithActions
-    color="primary"
-    title="Подсветка"
-    endAndronment={<Switch value={isLightingOn} onValueChange={onSwitchLighting} />}
-  >
-    {isLightingOn ? (
-      <Colours {...light} />
-    ) : (
-      <TextItem
-        isBlock
-        variant="bold"
-        title="Подсветка отключена"
-        subCaption="Чтобы настроить цвета подсветки, необходимо ее включить"
-        startIcon={{name: 'IconInformationInfoRound', color: 'disable'}}
-      />
-    )}
-  </CardWithActions>
+  <Lighting isOn={isLightingOn} onSwitch={onSwitchLighting} notice={!isLightingOn && off}>
+    <Colours {...light} />
+  </Lighting>
 );
+
+const off = {
+  title: 'Подсветка отключена',
+  subCaption: 'Чтобы настроить цвета подсветки, необходимо ее включить',
+};
 
 const Colours = ({
   isAutoLightingOn,

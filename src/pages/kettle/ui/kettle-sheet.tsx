@@ -1,6 +1,6 @@
 import type {KettleStatus} from '@/entities/kettle';
 import {Box} from '@/shared/ui/atoms';
-import {DeviceButton} from '@/shared/ui/molecules';
+import {DeviceButtonRow} from '@/shared/ui/molecules';
 import {BottomSheetTemplate} from '@/shared/ui/templates';
 import {KettleSettings, type KettleSettingsProps} from './kettle-settings';
 import {KettleWaterHardness, type KettleWaterHardnessProps} from './kettle-water-hardness';
@@ -31,25 +31,23 @@ export const KettleSheet = (props: KettleSheetProps) => {
     <BottomSheetTemplate>
       <Box style={{gap: 8}}>
         {hasButtons && (
-          <Box flexDirection="row" style={{gap: 8}}>
-            {isKettleRecipesAvailable && (
-              <DeviceButton
-                {...tile}
-                title={'Книга\nрецептов'}
-                icon="IconBookOff"
-                onPress={props.onRecipesPress}
-              />
-            )}
-            {isKettleLightAvailable && (
-              <DeviceButton
-                {...tile}
-                title={'Настройка\nподсветки'}
-                icon="IconLightOff"
-                isDisabled={status === 'NOT_AVAILABLE'}
-                onPress={props.onLightSettingsPress}
-              />
-            )}
-          </Box>
+          <DeviceButtonRow
+            buttons={[
+              isKettleRecipesAvailable && {
+                title: 'Книга\nрецептов',
+                icon: 'IconBookOff',
+                variant: 'secondary',
+                onPress: props.onRecipesPress,
+              },
+              isKettleLightAvailable && {
+                title: 'Настройка\nподсветки',
+                icon: 'IconLightOff',
+                variant: 'secondary',
+                isDisabled: status === 'NOT_AVAILABLE',
+                onPress: props.onLightSettingsPress,
+              },
+            ]}
+          />
         )}
         <KettleSettings {...props} disabled={status !== 'READY'} />
         {isKettleWaterHardnessAvailable && (
@@ -59,5 +57,3 @@ export const KettleSheet = (props: KettleSheetProps) => {
     </BottomSheetTemplate>
   );
 };
-
-const tile = {size: 'large', variant: 'secondary', style: {flex: 1}} as const;

@@ -1,7 +1,7 @@
 import {isManualWiperDirection, type WiperPageStatus} from '@/entities/wiper';
 import type {WiperProgram} from '@/shared/ble/gatt';
 import {BaseCard, Box} from '@/shared/ui/atoms';
-import {DeviceButton, type DeviceButtonProps, TextItem} from '@/shared/ui/molecules';
+import {DeviceButton, type DeviceButtonProps, DeviceButtonRow, TextItem} from '@/shared/ui/molecules';
 import {Joystick} from '@/shared/ui/organisms/joystick';
 import {BottomSheetTemplate, PageTemplate} from '@/shared/ui/templates';
 import {ControlPageSkeleton} from '@/widgets/control-page-skeleton';
@@ -38,11 +38,7 @@ export const Wiper = ({isLoading, ...props}: WiperProps) => {
           subCaption="Выберите направление для мойщика окон"
           sx={{px: 0}}
         />
-        <Box flexDirection="row" mt="8px" style={{gap: 8}}>
-          {sides.map(side => (
-            <SideButton key={side.program} side={side} {...props} />
-          ))}
-        </Box>
+        <DeviceButtonRow sx={{mt: '8px'}} buttons={sides.map(side => sideButton(side, props))} />
       </BottomSheetTemplate>
     </PageTemplate>
   );
@@ -81,24 +77,19 @@ const sides = [
   {program: 'AUTO_DOWN_RTL', title: 'Справа налево', icon: 'IconCleanerWayRight', place: 'справа'},
 ] as const;
 
-type SideButtonProps = ButtonsProps & {side: (typeof sides)[number]};
-
-const SideButton = ({side, status, direction, onChangeDirection}: SideButtonProps) => {
-  const {program, title, icon, place} = side;
+const sideButton = (
+  {program, title, icon, place}: (typeof sides)[number],
+  {status, direction, onChangeDirection}: ButtonsProps,
+): DeviceButtonProps => {
   const isDisabled = unavailableStatuses.includes(status);
   const isAtWork = status === 'ON' && direction === program;
-  return (
-    <DeviceButton
-      size="large"
-      variant={isDisabled ? 'quaternary' : isAtWork ? 'additional' : 'secondary'}
-      icon={icon}
-      title={title}
-      description={
-        status === 'READY' ? `Мойщик начнёт программу ${place}` : `Мойщик должен находиться ${place}`
-      }
-      isDisabled={isDisabled}
-      onPress={() => onChangeDirection(program)}
-      style={{flex: 1}}
-    />
-  );
+  return {
+    variant: isDisabled ? 'quaternary' : isAtWork ? 'additional' : 'secondary',
+    icon,
+    title,
+    description:
+      status === 'READY' ? `Мойщик начнёт программу ${place}` : `Мойщик должен находиться ${place}`,
+    isDisabled,
+    onPress: () => onChangeDirection(program),
+  };
 };

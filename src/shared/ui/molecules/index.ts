@@ -2,7 +2,7 @@
 export {Button, type ButtonProps} from './button';
 export {Checkbox, CheckboxAll, type CheckboxProps} from './checkbox';
 export {ColorPicker, type ColorPickerProps} from './color-picker';
-export {DeviceButton, type DeviceButtonProps} from './device-button';
+export {DeviceButton, type DeviceButtonProps, DeviceButtonRow} from './device-button';
 export {FastImgContainer, type FastImgContainerProps} from './fast-img-container';
 export {FilesFieldItem, type FilesFieldItemProps} from './files-field-item';
 export {FloatingButton, type FloatingButtonProps} from './floating-button';

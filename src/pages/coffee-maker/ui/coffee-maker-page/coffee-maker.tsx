@@ -32,16 +32,14 @@ export const CoffeeMaker = (props: CoffeeMakerProps) => {
     <BottomSheetTemplate>
       <Box style={{gap: 8}}>
         {isCoffeeMakerRecipesAvailable && (
-          <Box flexDirection="row">
-            <DeviceButton
-              size="large"
-              variant="secondary"
-              icon="IconBookOff"
-              title="Книга рецептов"
-              onPress={onRecipesPress}
-              style={{width: '49%'}}
-            />
-          </Box>
+          <DeviceButton
+            size="large"
+            variant="secondary"
+            icon="IconBookOff"
+            title="Книга рецептов"
+            onPress={onRecipesPress}
+            style={{width: '49%'}}
+          />
         )}
         <CoffeeMakerSettings {...rest} disabled={status === 'NOT_AVAILABLE'} />
       </Box>
