@@ -7,7 +7,7 @@ start();
 // In the browser the components can also be looked at apart from the app. The app's own build does without them.
 if (process.env.EXPO_PUBLIC_STORIES !== 'none' && location.pathname.startsWith('/stories')) {
   // Their code can only be fetched once a root is registered.
-  registerRootComponent(lazy(async () => ({default: (await import('@/shell/stories')).AllStories})));
+  registerRootComponent(lazy(async () => ({default: (await import('@/shell/stories')).Root})));
 } else {
   registerRootComponent(RootWithErrorBoundary);
 }

@@ -1,1 +1,1 @@
-export {AllStories} from './all-stories';
+export {Root} from './root';

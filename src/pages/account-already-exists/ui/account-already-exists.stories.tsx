@@ -5,8 +5,6 @@ export default {
   title: 'ui/pages/AccountAlreadyExists',
   component: AccountAlreadyExists,
   argTypes: {
-    onName: {action: 'onName'},
-    ons: {action: 'ons'},
     onRetryLogin: {action: 'onRetryLogin'},
     onUseAnotherNumber: {action: 'onUseAnotherNumber'},
   },

@@ -5,8 +5,6 @@ export default {
   title: 'ui/pages/AccountNotFound',
   component: AccountNotFound,
   argTypes: {
-    onName: {action: 'onName'},
-    ons: {action: 'ons'},
     onSwitchPhonePress: {action: 'onSwitchPhonePress'},
     onRegisterPress: {action: 'onRegisterPress'},
   },

@@ -4,7 +4,7 @@ import {AccountPasswordUpdateSuccess} from './account-password-update-success';
 export default {
   title: 'ui/pages/AccountPasswordUpdateSuccess',
   component: AccountPasswordUpdateSuccess,
-  argTypes: {onName: {action: 'onName'}, ons: {action: 'ons'}, onAuthPress: {action: 'onAuthPress'}},
+  argTypes: {onAuthPress: {action: 'onAuthPress'}},
 };
 
 export const AccountPasswordUpdateSuccessStory = (

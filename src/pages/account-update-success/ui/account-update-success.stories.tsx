@@ -4,11 +4,7 @@ import {AccountUpdateSuccess} from './account-update-success';
 export default {
   title: 'ui/pages/AccountUpdateSuccess',
   component: AccountUpdateSuccess,
-  argTypes: {
-    onName: {action: 'onName'},
-    ons: {action: 'ons'},
-    onActionButtonPress: {action: 'onActionButtonPress'},
-  },
+  argTypes: {onActionButtonPress: {action: 'onActionButtonPress'}},
 };
 
 export const AccountUpdateSuccessStory = (args: ComponentProps<typeof AccountUpdateSuccess>) => (

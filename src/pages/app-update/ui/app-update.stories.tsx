@@ -4,7 +4,7 @@ import {AppUpdate} from './app-update';
 export default {
   title: 'ui/pages/AppUpdate',
   component: AppUpdate,
-  argTypes: {onName: {action: 'onName'}, ons: {action: 'ons'}, onUpdatePress: {action: 'onUpdatePress'}},
+  argTypes: {onUpdatePress: {action: 'onUpdatePress'}},
 };
 
 export const AppUpdateStory = (args: ComponentProps<typeof AppUpdate>) => <AppUpdate {...args} />;

@@ -5,8 +5,6 @@ export default {
   title: 'ui/pages/BluetoothGrantPermission',
   component: BluetoothGrantPermission,
   argTypes: {
-    onName: {action: 'onName'},
-    ons: {action: 'ons'},
     onPermissionRequest: {action: 'onPermissionRequest'},
     onReject: {action: 'onReject'},
   },

@@ -5,8 +5,6 @@ export default {
   title: 'ui/pages/BluetoothToggleOn',
   component: BluetoothToggleOn,
   argTypes: {
-    onName: {action: 'onName'},
-    ons: {action: 'ons'},
     onBluetoothToggle: {action: 'onBluetoothToggle'},
     onReject: {action: 'onReject'},
   },

@@ -4,11 +4,7 @@ import {LocationToggleOn} from './location-toggle-on';
 export default {
   title: 'ui/pages/LocationToggleOn',
   component: LocationToggleOn,
-  argTypes: {
-    onName: {action: 'onName'},
-    ons: {action: 'ons'},
-    onLocationToggle: {action: 'onLocationToggle'},
-  },
+  argTypes: {onLocationToggle: {action: 'onLocationToggle'}},
 };
 
 export const LocationToggleOnStory = (args: ComponentProps<typeof LocationToggleOn>) => (

@@ -5,8 +5,6 @@ export default {
   title: 'ui/pages/NotificationsRequestPermission',
   component: NotificationsRequestPermission,
   argTypes: {
-    onName: {action: 'onName'},
-    ons: {action: 'ons'},
     onNotificationAllow: {action: 'onNotificationAllow'},
     onNotificationDeny: {action: 'onNotificationDeny'},
   },

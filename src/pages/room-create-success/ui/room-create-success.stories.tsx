@@ -4,7 +4,7 @@ import {RoomCreateSuccess} from './room-create-success';
 export default {
   title: 'ui/pages/RoomCreateSuccess',
   component: RoomCreateSuccess,
-  argTypes: {onName: {action: 'onName'}, ons: {action: 'ons'}, onDone: {action: 'onDone'}},
+  argTypes: {onDone: {action: 'onDone'}},
 };
 
 export const RoomCreateSuccessStory = (args: ComponentProps<typeof RoomCreateSuccess>) => (

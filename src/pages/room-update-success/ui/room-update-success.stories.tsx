@@ -4,7 +4,7 @@ import {RoomUpdateSuccess} from './room-update-success';
 export default {
   title: 'ui/pages/RoomUpdateSuccess',
   component: RoomUpdateSuccess,
-  argTypes: {onName: {action: 'onName'}, ons: {action: 'ons'}, onDone: {action: 'onDone'}},
+  argTypes: {onDone: {action: 'onDone'}},
 };
 
 export const RoomUpdateSuccessStory = (args: ComponentProps<typeof RoomUpdateSuccess>) => (

@@ -1,4 +1,3 @@
-import {NavigationContainer} from '@react-navigation/native';
 import type {LocalDevice} from '@/entities/device';
 import {RouteStack} from '@/shared/ui/stack';
 import {Main, type MainProps} from './main';
@@ -42,7 +41,5 @@ export default {
 
 /** The header asks whether its screen is in focus. */
 export const MainStory = (args: MainProps) => (
-  <NavigationContainer>
-    <RouteStack routes={{main: {screen: () => <Main {...args} />, header: false}}} />
-  </NavigationContainer>
+  <RouteStack routes={{main: {screen: () => <Main {...args} />, header: false}}} />
 );
