@@ -33,9 +33,9 @@ export const usePutDeviceManagement = mutationHook({
     deviceApi.putV1DevicesManagedByGateway({updateDeviceManagedByGatewayRequest}),
 });
 
+/** Whoever sends it reads the guests again, once the user has heard that one is gone. */
 export const useShareDeviceDeleteUser = mutationHook({
   mutationFn: (shared: {deviceId: string; userId: string}) => deviceApi.deleteV1DevicesShareUsers(shared),
-  invalidates: ({deviceId}) => [DEVICES_QUERY_KEYS.shareUsers(deviceId)],
 });
 
 /** A device that can't be deleted may be gone already: the list is read again then too. */

@@ -1,6 +1,6 @@
 import {useUnit} from 'effector-react';
 import {DEVICES_QUERY_KEYS} from '@/entities/device';
-import {connectingDevicesApi, roomApi} from '@/shared/api';
+import {connectingDevicesApi, isTemporary, roomApi} from '@/shared/api';
 import {mutationHook, queryHook} from '@/shared/api/query';
 import {snackOnFailure} from '@/shared/api/snack-on-failure';
 import {$rooms, mapRoomsResponse, ROOMS_QUERY_KEYS, replaceRooms} from './rooms';
@@ -15,11 +15,15 @@ export const useGetRooms = queryHook(() => ({
   gcTime: 0,
 }));
 
-/** The account's rooms. They load until the phone keeps some, or the cloud has said that there are none. */
+/**
+ * The account's rooms. They load until the phone keeps some, or the cloud has said that there are none. If it refuses to
+ * list them, a room can still be added.
+ */
 export const useRooms = () => {
-  const {data, refetch} = useGetRooms();
+  const {data, error, refetch} = useGetRooms();
   const rooms = useUnit($rooms);
-  return {rooms, isLoading: rooms.length === 0 && !data, refetch};
+  const isAwaited = !data && (!error || isTemporary(error));
+  return {rooms, isLoading: rooms.length === 0 && isAwaited, refetch};
 };
 
 // Whoever changes the rooms hears of the success once the open screens have read them again.

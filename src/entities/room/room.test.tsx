@@ -3,7 +3,7 @@ import {act, renderHook, waitFor} from '@testing-library/react-native';
 import type {PropsWithChildren} from 'react';
 import {fakeCloud} from '@/shared/api/fake-cloud';
 import {queryClient} from '@/shared/api/query';
-import {$notifications} from '@/shared/lib/snack';
+import {$notifications, cancelSnack} from '@/shared/lib/snack';
 import {useDeleteRoom, useRooms} from '.';
 
 const wrapper = ({children}: PropsWithChildren) => (
@@ -12,16 +12,20 @@ const wrapper = ({children}: PropsWithChildren) => (
 
 afterEach(() => act(() => queryClient.clear()));
 
-test('rooms that can not be read are told of once, and nobody takes them for none', async () => {
-  fakeCloud(() => ({status: 403}));
-  const {result} = renderHook(() => [useRooms(), useRooms()], {wrapper});
-  await waitFor(() =>
-    expect($notifications.getState().map(({payload}) => payload.message)).toEqual([
-      'Ошибка загрузки списка комнат. Попробуйте ещё раз.',
-    ]),
-  );
-  expect(result.current).toMatchObject([{isLoading: true}, {isLoading: true}]);
-});
+test.each([
+  [403, 'Ошибка загрузки списка комнат. Попробуйте ещё раз.', false],
+  [500, undefined, true],
+])(
+  'rooms that can not be read (%i) are told of once, and waited for unless they are refused',
+  async (status, message, isLoading) => {
+    cancelSnack();
+    fakeCloud(() => ({status}));
+    const {result} = renderHook(() => [useRooms(), useRooms()], {wrapper});
+    await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+    expect($notifications.getState().map(({payload}) => payload.message)).toEqual(message ? [message] : []);
+    expect(result.current).toMatchObject([{isLoading}, {isLoading}]);
+  },
+);
 
 test('a deleted room is gone from the open screens by the time they hear of it', async () => {
   let rooms = [

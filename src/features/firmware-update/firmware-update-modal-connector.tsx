@@ -21,7 +21,10 @@ const UpdateInProgress = ({deviceId}: {deviceId: string}) => {
   const [percent, showPercent] = useState(0);
   // What comes of either command, the next readings tell.
   const {mutate: install} = usePostInstallFirmwareUpdate({meta: {isPressed: false}});
-  const {mutate: start} = usePostStartFirmwareUpdate({meta: {isPressed: false}});
+  const {mutate: start} = usePostStartFirmwareUpdate({
+    onError: () => changeStatus('FAILED'),
+    meta: {isPressed: false},
+  });
 
   useEffect(() => {
     const end = followUpdate(status, {
@@ -46,7 +49,7 @@ const UpdateInProgress = ({deviceId}: {deviceId: string}) => {
       onSuccess={() => changeStatus('NOT_REQUESTED')}
       onDismiss={() => changeStatus('NOT_REQUESTED')}
       onRetry={() => {
-        start(deviceId, {onError: () => changeStatus('FAILED')});
+        start(deviceId);
         changeStatus('LOADING');
       }}
     />

@@ -22,7 +22,7 @@ export const DeviceHistoryScreen = ({deviceId, deviceType}: Routes['deviceSettin
   return (
     <DeviceHistory
       history={onceEach(loaded).filter(({id}) => !deletedIds.includes(id))}
-      emptyHistoryText={emptyHistoryMap[deviceType]}
+      emptyHistoryText={data && emptyHistoryMap[deviceType]}
       isLoading={isLoading || isRemoving}
       isRefreshing={isRefreshing}
       onRefresh={onRefresh}

@@ -12,21 +12,17 @@ export const DeviceRoomUpdateScreen = ({deviceId, deviceType}: Routes['deviceSet
   useTrackScreenView({screenClass: 'devices', screen: deviceRoomMap[deviceType]});
   const [activeRoomId, setActiveRoomId] = useState(useDevice(deviceId)?.roomId ?? null);
   const {rooms, isLoading: isRoomsLoading} = useRooms();
-  const {mutate, isLoading} = usePutDeviceRoom({onError});
-
-  const move = (roomId: string) => {
-    const onSuccess = () => {
-      setActiveRoomId(roomId);
-      Snack.info({message: 'Изменения сохранены', hideAfterInteraction: true});
-    };
-    if (!isLoading) mutate({deviceId, roomId}, {onSuccess});
-  };
+  const {mutate, isLoading} = usePutDeviceRoom({
+    onAccepted: ({roomId}) => setActiveRoomId(roomId),
+    onSuccess: () => Snack.info({message: 'Изменения сохранены', closable: true, hideAfterInteraction: true}),
+    onError,
+  });
   return (
     <DeviceRoomUpdate
       rooms={rooms}
       activeRoomId={activeRoomId}
       isRoomsLoading={isRoomsLoading}
-      onSelectRoom={move}
+      onSelectRoom={roomId => !isLoading && mutate({deviceId, roomId})}
     />
   );
 };

@@ -12,12 +12,15 @@ import {useHeaderTitle} from '@/shared/ui/stack';
 export const ShareDeviceUsersScreen = ({deviceId, deviceName}: SettingsRoutes['shareDeviceUsers']) => {
   useHeaderTitle(deviceName);
   const {data, isLoading, refetch} = useGetDevicesShareUsers({deviceId, onError: tellNoUsers});
-  const {mutate: remove} = useShareDeviceDeleteUser({onSuccess: tellRemoved, onError: tellNotRemoved});
+  const {mutate: remove} = useShareDeviceDeleteUser({
+    onSuccess: () => tellRemoved(() => void refetch()),
+    onError: tellNotRemoved,
+  });
   return (
     <ShareDeviceUsers
       {...useRefreshing(refetch)}
       {...useShareLink(deviceId)}
-      users={data?.data.users ?? []}
+      users={data && (data.data.users ?? [])}
       isLoading={isLoading}
       onUserDeletePress={userId =>
         askToDelete(
@@ -52,7 +55,7 @@ const tellNoUsers = snackOnFailure('Ошибка получения пользо
 const tellNoLink = snackOnFailure('Ошибка получения ссылки. Попробуйте ещё раз.', UNKNOWN);
 const tellNotRemoved = snackOnFailure('Ошибка удаления пользователя. Попробуйте ещё раз.', UNKNOWN);
 
-const tellRemoved = () =>
+const tellRemoved = (onRead: () => void) =>
   alert('Пользователь удален', 'Вы можете снова пригласить его через раздел “Поделиться устройствами”', [
-    {text: 'Готово'},
+    {text: 'Готово', onPress: onRead},
   ]);

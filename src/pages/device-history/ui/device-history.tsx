@@ -12,7 +12,7 @@ export type DeviceHistoryProps = {
   onRefresh: () => void;
   isRefreshing: boolean;
   isLoading: boolean;
-  /** The first line is the heading. */
+  /** The first line is the heading. Nothing is said until it is known that there is no history. */
   emptyHistoryText?: string[];
 };
 

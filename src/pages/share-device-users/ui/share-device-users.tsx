@@ -9,7 +9,8 @@ import {useTheme} from '@/shared/ui/theme';
 import {EmptyList} from '@/widgets/empty-list';
 
 export type ShareDeviceUsersProps = {
-  users: ShareUser[];
+  /** Undefined while nobody knows whether there are any. */
+  users?: ShareUser[];
   isLoading: boolean;
   isRefreshing: boolean;
   isButtonLoading: boolean;
@@ -19,6 +20,7 @@ export type ShareDeviceUsersProps = {
 };
 
 const MAX_USERS = 10;
+const ICON = 'IconLinksEmpty';
 
 export const ShareDeviceUsers = ({
   users,
@@ -42,9 +44,9 @@ export const ShareDeviceUsers = ({
           endAndronment: <DeleteButton onPress={() => onUserDeletePress(userId)} />,
         })}
         refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
-        ListEmptyComponent={ListEmpty}
+        ListEmptyComponent={users ? ListEmpty : <EmptyList icon={ICON} />}
         ListFooterComponent={
-          users.length < MAX_USERS ? (
+          (users?.length ?? 0) < MAX_USERS ? (
             <Button size="large" mt={16} mb={bottom} isLoading={isButtonLoading} onPress={onSharePress}>
               Поделиться устройством
             </Button>
@@ -78,7 +80,7 @@ const LimitReached = () => (
 
 const ListEmpty = () => (
   <EmptyList
-    icon="IconLinksEmpty"
+    icon={ICON}
     lines={[
       'Список пользователей\nпока пуст',
       'На этом экране отобразится список\nпользователей, как только вы поделитесь им',

@@ -10,15 +10,21 @@ type Definition<Answer, Variables> = Options<Answer, Variables> & {
   waitsFor?: (variables: Variables) => QueryKey[];
 };
 
+type Given<Answer, Variables> = Options<Answer, Variables> & {
+  /** At once when the cloud has taken it, before what `waitsFor` names is read again. */
+  onAccepted?: (variables: Variables) => void;
+};
+
 /** Makes a hook that sends something to the cloud. */
 export const mutationHook =
   <Answer, Variables = void>({invalidates, waitsFor, ...definition}: Definition<Answer, Variables>) =>
-  (options: Options<Answer, Variables> = {}) => {
+  ({onAccepted, ...options}: Given<Answer, Variables> = {}) => {
     const mutation = useMutation({
       ...definition,
       ...options,
       onSuccess: async (...success) => {
         const [, variables, , {client}] = success;
+        onAccepted?.(variables);
         invalidate(client, invalidates?.(variables));
         await invalidate(client, waitsFor?.(variables));
         return (options.onSuccess ?? definition.onSuccess)?.(...success);
