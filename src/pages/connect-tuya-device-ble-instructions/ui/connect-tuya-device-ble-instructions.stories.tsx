@@ -9,6 +9,6 @@ export default {
   argTypes: {onOpenSettingsPress: {action: 'onOpenSettingsPress'}},
 };
 
-export const ConnectTuyaDeviceBLEInstructionsStory = (
+export const ConnectTuyaDeviceInstructionsStory = (
   args: ComponentProps<typeof ConnectTuyaDeviceBLEInstructions>,
 ) => <ConnectTuyaDeviceBLEInstructions {...args} />;

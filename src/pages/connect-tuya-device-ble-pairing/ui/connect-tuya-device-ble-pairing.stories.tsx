@@ -2,4 +2,4 @@ import {ConnectTuyaDeviceBlePairing} from './connect-tuya-device-ble-pairing';
 
 export default {title: 'ui/pages/ConnectTuyaDeviceBlePairing', component: ConnectTuyaDeviceBlePairing};
 
-export const ConnectTuyaDeviceBlePairingStory = () => <ConnectTuyaDeviceBlePairing />;
+export const ConnectTuyaDevicePairingStory = () => <ConnectTuyaDeviceBlePairing />;

@@ -7,4 +7,4 @@ export default {
   argTypes: {onSubmit: {action: 'onSubmit'}},
 };
 
-export const HumidifierStopTimerStory = (args: StopTimerProps) => <HumidifierStopTimer {...args} />;
+export const HumidifierScheduleStory = (args: StopTimerProps) => <HumidifierStopTimer {...args} />;

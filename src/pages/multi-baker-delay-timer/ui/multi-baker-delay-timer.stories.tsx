@@ -9,4 +9,4 @@ export default {
   argTypes: {onSubmit: {action: 'onSubmit'}},
 };
 
-export const MultiBakerDelayTimerStory = (args: DelayListFormProps) => <MultiBakerDelayTimer {...args} />;
+export const OvenDelayTimerStory = (args: DelayListFormProps) => <MultiBakerDelayTimer {...args} />;

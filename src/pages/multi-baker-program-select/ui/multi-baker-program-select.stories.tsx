@@ -9,6 +9,4 @@ export default {
   argTypes: {onSelect: {action: 'onSelect'}},
 };
 
-export const MultiBakerProgramSelectStory = (args: ProgramSelectProps) => (
-  <MultiBakerProgramSelect {...args} />
-);
+export const OvenProgramSelectStory = (args: ProgramSelectProps) => <MultiBakerProgramSelect {...args} />;

@@ -14,6 +14,6 @@ export default {
   },
 };
 
-export const MultiBakerProgramSettingsStory = (args: MultiBakerProgramSettingsProps) => (
+export const OvenProgramSettingsStory = (args: MultiBakerProgramSettingsProps) => (
   <MultiBakerProgramSettings {...args} />
 );

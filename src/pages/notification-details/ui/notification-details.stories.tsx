@@ -17,4 +17,6 @@ export default {
   },
 };
 
-export const NotificationDetailsStory = (args: NotificationDetailsProps) => <NotificationDetails {...args} />;
+export const NotificationDetailsDefault = (args: NotificationDetailsProps) => (
+  <NotificationDetails {...args} />
+);

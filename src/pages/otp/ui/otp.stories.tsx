@@ -7,4 +7,4 @@ export default {
   argTypes: {onEnterCode: {action: 'onEnterCode'}, onResend: {action: 'onResend'}},
 };
 
-export const OTPStory = (args: OTPProps) => <OTP {...args} />;
+export const OtpStory = (args: OTPProps) => <OTP {...args} />;

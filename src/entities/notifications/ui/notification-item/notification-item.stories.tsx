@@ -14,4 +14,4 @@ export default {
   argTypes: {onPress: {action: 'onPress'}},
 };
 
-export const NotificationItemStory = (args: NotificationItemProps) => <NotificationItem {...args} />;
+export const NotificationItemDefault = (args: NotificationItemProps) => <NotificationItem {...args} />;

@@ -17,6 +17,6 @@ export default {
   },
 };
 
-export const MultiCookerProgramIngredientsStory = (args: ProgramIngredientsProps<CookingProduct>) => (
+export const Default = (args: ProgramIngredientsProps<CookingProduct>) => (
   <MultiCookerProgramIngredients {...args} />
 );

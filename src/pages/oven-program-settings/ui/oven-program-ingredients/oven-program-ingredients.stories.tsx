@@ -16,6 +16,4 @@ export default {
   argTypes: {onPress: {action: 'onPress'}},
 };
 
-export const OvenProgramIngredientsStory = (args: ProgramIngredientsProps<OvenProduct>) => (
-  <OvenProgramIngredients {...args} />
-);
+export const Default = (args: ProgramIngredientsProps<OvenProduct>) => <OvenProgramIngredients {...args} />;

@@ -27,4 +27,4 @@ export default {
   argTypes: {chartType: {control: 'select', options: ['BMI', 'BODY', 'WEIGHT']}},
 };
 
-export const ChartStory = (args: ChartProps) => <Chart {...args} />;
+export const ChartVariants = (args: ChartProps) => <Chart {...args} />;
