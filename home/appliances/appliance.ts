@@ -16,6 +16,8 @@ export type Appliance = {
   /** A phone has begun to listen to a characteristic. */
   listened?(characteristic: string, notify: Notify, phone: object): void;
   disconnected?(phone: object): void;
+  /** Its button is held until it waits to be paired anew. */
+  forgetPhones?(): void;
   read?(characteristic: string): Buffer;
   write(characteristic: string, bytes: Buffer, notify: Notify, phone: object): void;
   /** What a gateway has it do: the catalogue's name of a command, and its values. */

@@ -73,5 +73,8 @@ export const createBodyCompositionScale = ({pairToken, clock, ...options}: Optio
       else say(TO_PHONE, PASSWORD, ...password);
     },
   });
-  return Object.assign(appliance, {person});
+  const forgetPhones = () => {
+    isPaired = false;
+  };
+  return Object.assign(appliance, {person, forgetPhones});
 };

@@ -45,6 +45,9 @@ export const createUartAppliance = ({address, model, pairToken, commands, obey}:
     isInReach: true,
     services: {[SERVICE]: [FROM_PHONE, TO_PHONE]},
     disconnected: phone => void authorised.delete(phone),
+    forgetPhones: () => {
+      token = null;
+    },
     write: (characteristic, bytes, notify, phone) => {
       const [start, packageId, commandId] = bytes;
       if (characteristic !== FROM_PHONE || start !== START || bytes.at(-1) !== END) return;

@@ -20,6 +20,14 @@ export const createBluetooth = (world: World, tell: Tell) => {
     if (!appliance) throw new Error(`${id} is out of reach`);
     return appliance;
   };
+  const isInAccount = ({address}: Appliance) =>
+    world.users.some(({devices}) => devices.some(({hardwareId}) => hardwareId === address));
+  const connect = (id: string) => {
+    const appliance = reach(id);
+    // Whoever adds an appliance holds its button first, as the app asks.
+    if (!isInAccount(appliance)) appliance.forgetPhones?.();
+    connected.add(appliance);
+  };
   const talkTo = (id: string) => {
     const appliance = reach(id);
     if (!connected.has(appliance)) throw new Error(`${id} is not connected`);
@@ -80,7 +88,7 @@ export const createBluetooth = (world: World, tell: Tell) => {
       knownPeripherals: (ids: string[]) =>
         [...heard].filter(({address}) => ids.includes(address)).map(advertisement),
       isConnected: (id: string) => [...connected].some(({address}) => address === id),
-      connect: (id: string) => void connected.add(reach(id)),
+      connect,
       disconnect: (id: string) => {
         for (const appliance of connected) if (appliance.address === id) drop(appliance);
       },
