@@ -1,3 +1,4 @@
+import {format} from 'date-fns';
 import type {TuyaAppliance, TuyaState} from '../appliances/tuya-appliance';
 import type {Clock} from '../clock';
 import type {createPhone} from './phone';
@@ -62,7 +63,7 @@ export const createTuya = ({owner, appliances, nearby, homeNetwork, phone, clock
   /** An appliance without its network writes down what happens, and says nothing until it is back. */
   const report = ({devId, isOnline}: TuyaAppliance, changes: Record<string, unknown>) => {
     if (Object.keys(changes).length === 0) return;
-    const timeStr = new Date(clock.now()).toISOString().slice(0, 19).replace('T', ' ');
+    const timeStr = format(clock.now(), 'yyyy-MM-dd HH:mm:ss');
     for (const [id, value] of Object.entries(changes)) log.unshift({devId, dpId: Number(id), value, timeStr});
     if (isOnline) tellValues(devId, changes);
   };

@@ -18,11 +18,11 @@ export const DeviceHistoryScreen = ({deviceId, deviceType}: Routes['deviceSettin
   });
   const {isRefreshing, onRefresh} = useRefreshing(refetch);
   const {deletedIds, remove, isRemoving} = useRemoval();
-  const loaded = data?.pages.flatMap(page => page.data.history) ?? [];
+  const loaded = data?.pages.flatMap(page => page.data.history);
   return (
     <DeviceHistory
-      history={onceEach(loaded).filter(({id}) => !deletedIds.includes(id))}
-      emptyHistoryText={data && emptyHistoryMap[deviceType]}
+      history={loaded && onceEach(loaded).filter(({id}) => !deletedIds.includes(id))}
+      emptyHistoryText={emptyHistoryMap[deviceType]}
       isLoading={isLoading || isRemoving}
       isRefreshing={isRefreshing}
       onRefresh={onRefresh}

@@ -10,7 +10,7 @@ import {type TuyaScreenProps, tuyaScreen} from '@/widgets/device-screen';
 import type {DeviceSettingsRoutes} from './routes';
 
 const DeviceScheduleListConnector = ({tuyaDeviceId}: TuyaScreenProps) => {
-  const {data, isLoading, isError, refetch} = useScheduleList({
+  const {data, isLoading, refetch} = useScheduleList({
     deviceId: tuyaDeviceId,
     onError: tellNotLoaded,
   });
@@ -29,7 +29,6 @@ const DeviceScheduleListConnector = ({tuyaDeviceId}: TuyaScreenProps) => {
       <DeviceScheduleList
         data={data}
         isInitialLoading={isLoading}
-        hasFailed={isError && !data}
         isRefreshing={isRefreshing}
         onRefresh={onRefresh}
         onSchedulePress={taskId => to('deviceScheduleUpdate', {taskId})}

@@ -6,13 +6,11 @@ import {useNotificationList} from './use-notification-list';
 
 export const NotificationsScreen = () => {
   const move = useMove();
-  const {notifications, isLoading, isFetchingMore, loadMore, refetch, remove} = useNotificationList();
+  const {refetch, loadMore, remove, ...list} = useNotificationList();
   const {enabled} = usePushAvailable({onFailEnabledPush: pushService.openSettings});
   return (
     <Notifications
-      notifications={notifications}
-      isLoading={isLoading}
-      isFetchingMore={isFetchingMore}
+      {...list}
       {...useRefreshing(refetch)}
       isNotificationsEnabled={enabled}
       onNotificationPress={notification => move.to('notificationDetails', {notification})}

@@ -10,9 +10,10 @@ import {say} from '@/shared/lib/snack';
 
 /** The notifications of the account, without those that are being deleted. */
 export const useNotificationList = () => {
-  const {data, refetch, isFetching, isFetchingNextPage, hasNextPage, fetchNextPage} = useGetNotifications({
-    onError: apiErrorGuard({400: say('Произошла ошибка, повторите позже.', {hideAfterInteraction: true})}),
-  });
+  const {data, refetch, isLoading, isFetching, isFetchingNextPage, hasNextPage, fetchNextPage} =
+    useGetNotifications({
+      onError: apiErrorGuard({400: say('Произошла ошибка, повторите позже.', {hideAfterInteraction: true})}),
+    });
   const {mutate: remove} = useDeleteNotifications({onError: apiErrorGuard()});
   const notifications = shownNotifications(data?.pages, useDeletedIds());
 
@@ -24,7 +25,8 @@ export const useNotificationList = () => {
 
   return {
     notifications,
-    isLoading: !data || isEmptied,
+    isFailed: !data && !isLoading,
+    isLoading: isLoading || isEmptied,
     isFetchingMore: isFetchingNextPage,
     loadMore: () => hasNextPage && !isFetching && fetchNextPage(),
     refetch,

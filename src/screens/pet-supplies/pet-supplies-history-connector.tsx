@@ -9,7 +9,7 @@ import type {TuyaScreenProps} from '@/widgets/device-screen';
 
 export const PetSuppliesHistoryConnector = ({tuyaDeviceId}: TuyaScreenProps) => {
   useTrackScreenView({screenClass: 'devices', screen: 'petSuppliesHistory'});
-  const {data = [], isLoading, refetch} = useGetDpHistory(tuyaDeviceId);
+  const {data, isLoading, refetch} = useGetDpHistory(tuyaDeviceId);
   return <DeviceHistory history={data} isLoading={isLoading} onRefresh={refetch} />;
 };
 

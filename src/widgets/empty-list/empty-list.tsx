@@ -1,9 +1,14 @@
 import type {ReactNode} from 'react';
 import {Box, Icon, Typography} from '@/shared/ui/atoms';
 import type {IconName} from '@/shared/ui/icons';
+import {Button} from '@/shared/ui/molecules';
 import {useTheme} from '@/shared/ui/theme';
 
 type Props = {
+  /** Nobody knows yet whether there is anything: nothing is said. */
+  isLoading?: boolean;
+  /** Given when the list could not be had: the user hears of that instead, and may ask again. */
+  onRetry?: () => void;
   icon?: IconName;
   /** The first one is the heading. */
   lines?: readonly string[];
@@ -12,8 +17,18 @@ type Props = {
 };
 
 /** Stands in the middle of a list that has nothing to show. */
-export const EmptyList = ({icon, lines = [], children}: Props) => {
+export const EmptyList = ({isLoading, onRetry, icon, lines = [], children}: Props) => {
   const {disable} = useTheme().palette.text;
+  if (isLoading) return null;
+  if (onRetry) {
+    return (
+      <EmptyList icon="IconNetworkMarkOn" lines={notLoaded}>
+        <Button size="large" color="secondary" onPress={onRetry}>
+          Повторить
+        </Button>
+      </EmptyList>
+    );
+  }
   return (
     <Box flexGrow={1} alignItems="center" justifyContent="center" py={16} style={{gap: 16}}>
       {icon && <Icon name={icon} />}
@@ -26,3 +41,5 @@ export const EmptyList = ({icon, lines = [], children}: Props) => {
     </Box>
   );
 };
+
+const notLoaded = ['Не удалось\nзагрузить данные', 'Проверьте доступ к сети интернет и повторите попытку'];

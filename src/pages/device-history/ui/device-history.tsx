@@ -6,7 +6,8 @@ import {PageTemplate} from '@/shared/ui/templates';
 import {EmptyList} from '@/widgets/empty-list';
 
 export type DeviceHistoryProps = {
-  history: DeviceHistoryEntry[];
+  /** Absent until the cloud has told it. */
+  history?: DeviceHistoryEntry[];
   onEntryPress: (entry: DeviceHistoryEntry) => void;
   onLoadMore: () => void;
   onRefresh: () => void;
@@ -37,7 +38,14 @@ export const DeviceHistory = ({
       })}
       onEndReached={onLoadMore}
       refreshControl={<RefreshControl refreshing={isRefreshing || isLoading} onRefresh={onRefresh} />}
-      ListEmptyComponent={<EmptyList icon="IconHistoryEmptyList" lines={emptyHistoryText} />}
+      ListEmptyComponent={
+        <EmptyList
+          isLoading={isLoading}
+          onRetry={history ? undefined : onRefresh}
+          icon="IconHistoryEmptyList"
+          lines={emptyHistoryText}
+        />
+      }
     />
   </PageTemplate>
 );

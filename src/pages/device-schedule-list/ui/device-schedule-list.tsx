@@ -1,17 +1,15 @@
 import {mapLoopsToLocale} from '@/entities/device-schedule';
 import type {TuyaTimer} from '@/shared/platform/tuya';
 import {RefreshControl, Switch} from '@/shared/ui/atoms';
-import {Button} from '@/shared/ui/molecules';
 import {BlockList} from '@/shared/ui/organisms';
 import {PageTemplate} from '@/shared/ui/templates';
 import {EmptyList} from '@/widgets/empty-list';
 import {ScheduleSkeleton} from './schedule-skeleton';
 
 export type DeviceScheduleListProps = {
+  /** Absent until the platform has told them. */
   data?: TuyaTimer[];
   isInitialLoading?: boolean;
-  /** Whether there are any is not known. */
-  hasFailed?: boolean;
   isRefreshing?: boolean;
   onRefresh?: () => void;
   onSchedulePress?: (id: string) => void;
@@ -20,9 +18,8 @@ export type DeviceScheduleListProps = {
 
 /** When a vacuum cleans by itself. */
 export const DeviceScheduleList = ({
-  data = [],
+  data,
   isInitialLoading = false,
-  hasFailed = false,
   isRefreshing = false,
   onRefresh,
   onSchedulePress,
@@ -45,13 +42,7 @@ export const DeviceScheduleList = ({
         })}
         refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
         ListEmptyComponent={
-          hasFailed ? (
-            <EmptyList lines={['Не удалось\nзагрузить сценарии']}>
-              <Button onPress={onRefresh}>Повторить</Button>
-            </EmptyList>
-          ) : (
-            <EmptyList lines={['У вас пока что нет сценариев уборки']} />
-          )
+          <EmptyList onRetry={data ? undefined : onRefresh} lines={['У вас пока что нет сценариев уборки']} />
         }
       />
     )}

@@ -23,7 +23,7 @@ export const PowerRow = ({isOn, hasStopTimer, disabled, ...actions}: PowerRowPro
       />
       <DeviceButton
         {...tile}
-        variant={hasStopTimer ? 'additional' : 'secondary'}
+        variant={hasStopTimer ? 'additional' : 'tertiary'}
         icon="IconClockFullsize"
         title="Таймер отключения"
         onPress={actions.onSchedulePress}

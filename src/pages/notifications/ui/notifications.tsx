@@ -15,6 +15,8 @@ import {EmptyList} from '@/widgets/empty-list';
 
 export type NotificationsProps = {
   notifications: NotificationRecord[];
+  /** The cloud could not be asked for them. */
+  isFailed: boolean;
   /** Nobody knows yet whether there are any. */
   isLoading: boolean;
   isRefreshing: boolean;
@@ -35,6 +37,7 @@ const BATCH = 9;
 
 export const Notifications = ({
   notifications,
+  isFailed,
   isLoading,
   isRefreshing,
   isFetchingMore,
@@ -78,7 +81,12 @@ export const Notifications = ({
         ItemSeparatorComponent={Gap}
         ListHeaderComponent={<SwitchOn isNeeded={!isNotificationsEnabled} onPress={openSettings} />}
         ListEmptyComponent={
-          isLoading ? null : <EmptyList icon="IconNotificationEmpty" lines={['Уведомлений\nпока нет']} />
+          <EmptyList
+            isLoading={isLoading}
+            onRetry={isFailed ? onRefresh : undefined}
+            icon="IconNotificationEmpty"
+            lines={['Уведомлений\nпока нет']}
+          />
         }
         ListFooterComponent={isFetchingMore ? <More /> : null}
         contentContainerStyle={[styles.list, {paddingBottom: 16 + bottom}]}

@@ -27,7 +27,7 @@ export const PetSuppliesDaysMealPlan = ({days, onChange}: Props) => (
         />
       ))}
     </Box>
-    <Box flexDirection="row" justifyContent="space-between">
+    <Box flexDirection="row" flexWrap="wrap" style={{gap: 8}}>
       {presets.map(preset => (
         <Choice
           key={preset.title}

@@ -48,7 +48,7 @@ const Feeder = ({
           <DeviceButton
             title="План кормления"
             icon="IconTimeSpendBack"
-            variant="secondary"
+            variant="tertiary"
             withChevron
             isDisabled={props.isDisabled}
             onPress={props.onMealPlanPress}
@@ -56,7 +56,7 @@ const Feeder = ({
           <DeviceButton
             title="Запись кормления"
             icon="IconHistory"
-            variant="secondary"
+            variant="tertiary"
             withChevron
             isDisabled={props.isDisabled}
             onPress={props.onPetSuppliesHistoryPress}

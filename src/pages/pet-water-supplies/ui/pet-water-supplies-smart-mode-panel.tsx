@@ -15,7 +15,7 @@ export const PetWaterSuppliesSmartModePanel = ({workMode, onPress}: Props) => {
   const {colors, layer, text} = useTheme().palette;
   return (
     <CardWithActions title="SMART-РЕЖИМ ПОДАЧИ ВОДЫ" color="primary">
-      <Box flexDirection="row" p={12} style={{gap: 8}}>
+      <Box flexDirection="row" flexWrap="wrap" p={12} style={{gap: 8}}>
         {modes.map(({id, title, hours}) => {
           const isCurrent = id === workMode;
           const ink = isCurrent ? text.white : text.primary;
@@ -40,4 +40,7 @@ export const PetWaterSuppliesSmartModePanel = ({workMode, onPress}: Props) => {
   );
 };
 
-const styles = StyleSheet.create({tile: {flex: 1, padding: 12, borderRadius: 12, gap: 4}});
+const styles = StyleSheet.create({
+  // Wide enough for the longest word: on a narrow phone they stand under one another.
+  tile: {flexGrow: 1, flexBasis: 140, padding: 12, borderRadius: 12, gap: 4},
+});

@@ -44,7 +44,7 @@ export const ShareDeviceUsers = ({
           endAndronment: <DeleteButton onPress={() => onUserDeletePress(userId)} />,
         })}
         refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
-        ListEmptyComponent={users ? ListEmpty : <EmptyList icon={ICON} />}
+        ListEmptyComponent={users ? ListEmpty : <EmptyList onRetry={onRefresh} />}
         ListFooterComponent={
           (users?.length ?? 0) < MAX_USERS ? (
             <Button size="large" mt={16} mb={bottom} isLoading={isButtonLoading} onPress={onSharePress}>

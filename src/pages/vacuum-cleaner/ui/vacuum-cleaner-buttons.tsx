@@ -22,7 +22,12 @@ export const VacuumCleanerButtons = ({state, ...on}: VacuumCleanerButtonsProps) 
   };
   const buttons: Record<string, DeviceButtonProps[]> = {
     READY: [
-      {title: 'Автоматическая уборка', icon: 'IconPowerOn', onPress: on.onAutomaticCleanningPress},
+      {
+        title: 'Автоматическая уборка',
+        icon: 'IconPowerOn',
+        onPress: on.onAutomaticCleanningPress,
+        style: {minWidth: 162}, // for its first word, on a narrow phone
+      },
       {
         title: 'Настройка уборки',
         icon: 'IconDocument',
@@ -45,7 +50,7 @@ export const VacuumCleanerButtons = ({state, ...on}: VacuumCleanerButtonsProps) 
         {buttons[state]?.map((button, place) => (
           // One button in each place, so that a second tap knows that the first has changed its meaning.
           // biome-ignore lint/suspicious/noArrayIndexKey: the place is what counts
-          <DeviceButton key={place} {...button} size="large" style={{flex: 1}} />
+          <DeviceButton key={place} {...button} size="large" style={[{flex: 1}, button.style]} />
         ))}
       </Box>
     </BottomSheetTemplate>

@@ -20,27 +20,19 @@ export const VacuumCleanerCleanningInfo = ({
 }: VacuumCleanerCleanningInfoProps) => {
   const {background} = useTheme().palette;
   return (
-    <BaseCard
-      flexDirection="row"
-      justifyContent="space-between"
-      m={12}
-      style={{backgroundColor: background.additional}}
-    >
+    <BaseCard flexDirection="row" m={12} style={{backgroundColor: background.additional, gap: 8}}>
       <StatCard
-        width={WIDTH}
         icon={<Icon name="IconLightningOffOn" size={16} color="success" />}
         value={`${batteryPercent}%`}
         caption="Заряд"
       />
       <StatCard
-        width={WIDTH}
         icon={<Icon name="IconVacuumRoad" size={16} color={isActive ? null : 'disable'} />}
         value={`${square ?? '-'} м2`}
         caption="Площадь"
         isDisabled={!isActive}
       />
       <StatCard
-        width={WIDTH}
         icon={<Icon name="IconClockFullsize" size={16} color={isActive ? 'accent' : 'disable'} />}
         value={`${duration ?? '-'} мин`}
         caption="Время уборки"
@@ -49,5 +41,3 @@ export const VacuumCleanerCleanningInfo = ({
     </BaseCard>
   );
 };
-
-const WIDTH = '30.4%';

@@ -1,4 +1,5 @@
 import {memo} from 'react';
+import {Platform} from 'react-native';
 import {Path, type PathProps} from 'react-native-svg';
 import {absoluteDuration, arc, PI} from '@/shared/lib/angles';
 
@@ -14,6 +15,7 @@ export type ArcProps = {
   onPress?: () => void;
 };
 
+// With `onPress`, React would complain in a browser about what the drawing is handed.
 export const Arc = memo(({color, strokeLinecap = 'round', strokeWidth, onPress, ...stroke}: ArcProps) => (
   <Path
     d={arcPath(stroke)}
@@ -21,7 +23,7 @@ export const Arc = memo(({color, strokeLinecap = 'round', strokeWidth, onPress, 
     stroke={color}
     strokeWidth={strokeWidth}
     strokeLinecap={strokeLinecap}
-    onPress={onPress}
+    {...Platform.select<object>({web: {onClick: onPress}, default: {onPress}})}
   />
 ));
 Arc.displayName = 'Arc';
