@@ -23,7 +23,7 @@ export const EmptyList = ({isLoading, onRetry, icon, lines = [], children}: Prop
   if (onRetry) {
     return (
       <EmptyList icon="IconNetworkMarkOn" lines={notLoaded}>
-        <Button size="large" color="secondary" onPress={onRetry}>
+        <Button size="large" onPress={onRetry}>
           Повторить
         </Button>
       </EmptyList>
