@@ -81,3 +81,10 @@ test('all are deleted at once: each stays away, and one that the cloud keeps com
   cloud.answer();
   await waitFor(() => expect(ids(result.current.notifications)).toEqual(['3', '20', '21', '22', '23', '24']));
 });
+
+test('a list that could not be had is neither loading nor empty', async () => {
+  fakeCloud(() => ({status: 422}));
+  const {result} = renderHook(useNotificationList, {wrapper});
+  expect(result.current).toMatchObject({isLoading: true, isFailed: false});
+  await waitFor(() => expect(result.current).toMatchObject({isLoading: false, isFailed: true}));
+});
