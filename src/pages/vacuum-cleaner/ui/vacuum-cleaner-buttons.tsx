@@ -1,10 +1,10 @@
-import {Box} from '@/shared/ui/atoms';
+import {Box, Typography} from '@/shared/ui/atoms';
 import {DeviceButton, type DeviceButtonProps} from '@/shared/ui/molecules';
 import {BottomSheetTemplate} from '@/shared/ui/templates';
 
 export type VacuumCleanerButtonsProps = {
   /** Any other state has no buttons. */
-  state: 'READY' | 'INPROGRESS' | 'PAUSED' | (string & {});
+  state: 'READY' | 'INPROGRESS' | 'PAUSED' | 'NOT_AVAILABLE' | (string & {});
   onAutomaticCleanningPress: () => void;
   onCleanningSettingsPress: () => void;
   onPausePress: () => void;
@@ -46,6 +46,11 @@ export const VacuumCleanerButtons = ({state, ...on}: VacuumCleanerButtonsProps) 
   };
   return (
     <BottomSheetTemplate>
+      {state === 'NOT_AVAILABLE' && (
+        <Typography variant="text2" textAlign="center" py={12}>
+          Устройство недоступно
+        </Typography>
+      )}
       <Box flexDirection="row" style={{gap: 8}}>
         {buttons[state]?.map((button, place) => (
           // One button in each place, so that a second tap knows that the first has changed its meaning.
