@@ -30,9 +30,11 @@ journey(
 
 /** Runs in the browser. */
 const drawInBothThemes = (story: HTMLElement | SVGElement) => {
-  const press = (element?: Element) => (element as HTMLElement).click();
-  press(story);
+  const press = (element?: Element) => {
+    (element as HTMLElement).click();
+    return new Promise(requestAnimationFrame); // what is pressed together is drawn once
+  };
   const buttons = Array.from(document.querySelectorAll('[role=button]'));
-  press(buttons.find(({textContent}) => textContent === 'Change theme'));
-  return new Promise(requestAnimationFrame);
+  const theme = buttons.find(({textContent}) => textContent === 'Change theme');
+  return press(story).then(() => press(theme));
 };
