@@ -19,4 +19,4 @@ export const portionFactor = ({countportion}: Pick<RecipeDetails, 'countportion'
 
 /** For somebody who goes shopping. */
 export const shoppingList = (name = '', ingredients: RecipeIngredient[]) =>
-  [name, '', ...ingredients.map(one => `${one.Ingredient} ${amountText(one)}`), ''].join('\n');
+  [name, '', ...ingredients.map(one => `${one.Ingredient ?? ''} ${amountText(one)}`), ''].join('\n');

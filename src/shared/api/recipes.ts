@@ -16,7 +16,7 @@ const recipeSummary = record(
 
 export const recipeSearchResult = record({}, {recipes: list(recipeSummary), CountRecipe: number});
 
-const media = record({Url: text});
+const media = record({}, {Url: text});
 
 const ingredient = record({}, {Ingredient: text, Amount: number, Measure: text});
 

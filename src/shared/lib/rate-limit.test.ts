@@ -61,3 +61,14 @@ test.each([useThrottle, useDebounce])('%p: what is pending when the page goes ne
   jest.runAllTimers();
   expect(ran).not.toHaveBeenCalled();
 });
+
+test('with "flush" what is pending when the page goes runs then, and only once', () => {
+  const ran = jest.fn();
+  const {result, unmount} = renderHook(() => useDebounce(ran, 100, 'flush'));
+  result.current(1);
+  jest.advanceTimersByTime(100);
+  result.current(2);
+  unmount();
+  jest.runAllTimers();
+  expect(ran.mock.calls).toEqual([[1], [2]]);
+});

@@ -1,6 +1,6 @@
 import {useEffect, useMemo, useRef} from 'react';
 
-type Limited<Args extends unknown[]> = {(...args: Args): void; cancel: () => void};
+type Limited<Args extends unknown[]> = {(...args: Args): void; cancel: () => void; flush: () => void};
 type Limiter = <Args extends unknown[]>(run: (...args: Args) => void, wait: number) => Limited<Args>;
 
 /** The first call runs at once; of those within the wait, the last runs at its end, or earlier by `flush`. */
@@ -36,24 +36,42 @@ export const throttle = <Args extends unknown[]>(run: (...args: Args) => void, w
 /** The last call runs once nothing has been called for the wait. */
 const debounce: Limiter = (run, wait) => {
   let timer: ReturnType<typeof setTimeout> | undefined;
-  const cancel = () => clearTimeout(timer);
+  let last: Parameters<typeof run> | undefined;
+
+  const cancel = () => {
+    clearTimeout(timer);
+    last = undefined;
+  };
+  const flush = () => {
+    const args = last;
+    cancel();
+    if (args) run(...args);
+  };
   const limited = (...args: Parameters<typeof run>) => {
     cancel();
-    timer = setTimeout(() => run(...args), wait);
+    last = args;
+    timer = setTimeout(flush, wait);
   };
-  return Object.assign(limited, {cancel});
+  return Object.assign(limited, {cancel, flush});
 };
 
 const makeHook =
   (limit: Limiter) =>
-  <Args extends unknown[]>(callback: (...args: Args) => void, wait: number): ((...args: Args) => void) => {
+  <Args extends unknown[]>(
+    callback: (...args: Args) => void,
+    wait: number,
+    atEnd: 'cancel' | 'flush' = 'cancel',
+  ): ((...args: Args) => void) => {
     const latest = useRef(callback);
     latest.current = callback;
     const limited = useMemo(() => limit((...args: Args) => latest.current(...args), wait), [wait]);
-    useEffect(() => limited.cancel, [limited]);
+    useEffect(() => limited[atEnd], [limited, atEnd]);
     return limited;
   };
 
-/** Both return the same function for as long as the wait stays; what is pending when the page goes never runs. */
+/**
+ * Both return the same function for as long as the wait stays. What is pending when the page goes never runs, or, with
+ * "flush", runs then.
+ */
 export const useThrottle = makeHook(throttle);
 export const useDebounce = makeHook(debounce);

@@ -20,7 +20,7 @@ export const SEARCH_HEIGHT = 64;
 export const Search = ({onPressFilters, onChangeText, searchtext}: Props) => {
   const {name, palette, typography} = useTheme();
   const {fontFamily, fontSize} = typography.text1;
-  const report = useDebounce((text: string) => onChangeText(text.trim()), TYPING_MS);
+  const report = useDebounce((text: string) => onChangeText(text.trim()), TYPING_MS, 'flush');
   return (
     <View style={[styles.box, {backgroundColor: palette.background.primary}]}>
       <TextInput
