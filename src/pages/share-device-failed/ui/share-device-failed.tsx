@@ -1,8 +1,15 @@
-import {resultPage} from '@/shared/ui/templates';
+import {Icon} from '@/shared/ui/atoms';
+import {Button} from '@/shared/ui/molecules';
+import {DeviceSetupPageTemplate} from '@/shared/ui/templates';
 
-export const ShareDeviceFailed = resultPage({
-  iconName: 'IconNetworkMarkOn',
-  title: 'Гостевое устройство\nне добавлено',
-  subtitle: 'Ссылка более неактивна. Запросите ссылку повторно и попробуйте ещё раз',
-  buttons: {onClose: 'Закрыть'},
-});
+export const ShareDeviceFailed = ({onClose}: {onClose: () => void}) => (
+  <DeviceSetupPageTemplate
+    icon={<Icon name="IconNetworkMarkOn" size={128} />}
+    title={'Гостевое устройство\nне добавлено'}
+    subtitle="Ссылка более неактивна. Запросите ссылку повторно и попробуйте ещё раз"
+  >
+    <Button size="large" mt={16} onPress={onClose}>
+      Закрыть
+    </Button>
+  </DeviceSetupPageTemplate>
+);

@@ -1,8 +1,15 @@
-import {resultPage} from '@/shared/ui/templates';
+import {Icon} from '@/shared/ui/atoms';
+import {Button} from '@/shared/ui/molecules';
+import {DeviceSetupPageTemplate} from '@/shared/ui/templates';
 
-export const ShareDeviceSuccess = resultPage({
-  iconName: 'IconCheck',
-  title: 'Гостевое устройство подключено',
-  subtitle: 'Осталось сделать несколько настроек',
-  buttons: {onContinue: 'Продолжить'},
-});
+export const ShareDeviceSuccess = ({onContinue}: {onContinue: () => void}) => (
+  <DeviceSetupPageTemplate
+    icon={<Icon name="IconCheck" size={128} />}
+    title="Гостевое устройство подключено"
+    subtitle="Осталось сделать несколько настроек"
+  >
+    <Button size="large" mt={16} onPress={onContinue}>
+      Продолжить
+    </Button>
+  </DeviceSetupPageTemplate>
+);

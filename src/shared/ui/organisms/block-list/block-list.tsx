@@ -21,5 +21,5 @@ const Gap = () => <ListSeparator mt="8px" />;
 
 const styles = StyleSheet.create({
   page: {flexGrow: 1, padding: 12},
-  footer: {flexGrow: 1, justifyContent: 'flex-end'},
+  footer: {marginTop: 'auto'},
 });
