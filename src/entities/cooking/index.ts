@@ -6,8 +6,9 @@
  *
  *       const ovenStore = createProgramStore('ovenStore', record({}, {programId: number, cookTime, …}));
  *
- *       const {program, setProgram, updateProgram} = useProgram(ovenStore, device.id);
- *       useAppliance({…, model: {…, program}, remember: updateProgram});
+ *       const family = {store: ovenStore, mapPresets, joinProgram};
+ *       const {presets, currentPreset, currentProgram, updateProgram} = useCookingProgram(family, device);
+ *       useAppliance({…, model: {…, currentPreset, currentProgram}, remember: updateProgram});
  *
  * - `mapCookingPreset` reads a preset of the catalogue. The table names a flag for each option whose absence locks
  *   something: `mapCookingPreset(preset, {unavailableDelayedStart: 'DELAY'})`. `hasOption` is for the others, and
@@ -23,11 +24,13 @@ export {type CookingRun, useFinishNotice} from './finish-notice';
 export {
   type CookingPreset,
   type CookingProduct,
+  createProgramList,
   hasOption,
   mapCookingPreset,
   mapProducts,
   type ProgramListItem,
   programChoice,
 } from './presets';
-export {cookTime, createProgramStore, useProgram} from './program-store';
+export {cookTime, createProgramStore} from './program-store';
 export {parseRecipeData, type RecipePresetData, useRecipeProgram} from './recipe';
+export {useCookingProgram} from './use-cooking-program';

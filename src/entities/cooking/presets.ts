@@ -1,5 +1,6 @@
 import {presetValue} from '@/entities/appliance';
 import type {CataloguePreset, PresetOptionsEnum} from '@/shared/api';
+import {getTimeItem} from '@/shared/lib/picker-lists';
 
 export type CookingPreset = {
   /** The number by which the appliance knows the program. */
@@ -60,12 +61,18 @@ export const mapProducts = (
 
 export type ProgramListItem = {id: number; title: string; description: string};
 
+type Listed = Pick<CookingPreset, 'id' | 'name' | 'hours' | 'minutes'> & {temperature?: number};
+
+/** The rows of the page where a program is chosen. */
+export const createProgramList = (presets: Listed[]): ProgramListItem[] =>
+  presets.map(({id, name, temperature, hours, minutes}) => ({
+    id,
+    title: name,
+    description: `${temperature === undefined ? '' : `${temperature}°C,`} ${getTimeItem(hours, minutes).label}`,
+  }));
+
 /** What can be chosen, and what is chosen at first: the current program, even one that is not offered. */
-export const programChoice = <Preset extends CookingPreset>(
-  presets: Preset[],
-  currentPreset: Preset | undefined,
-  createProgramList: (presets: Preset[]) => ProgramListItem[],
-) => {
+export const programChoice = (presets: (Listed & {isHidden: boolean})[], currentPreset?: {id: number}) => {
   const programList = createProgramList(presets.filter(({isHidden}) => !isHidden));
   return {programList, defaultProgramId: currentPreset?.id ?? programList[0]?.id};
 };

@@ -3,7 +3,7 @@ import {DeviceModel, type DeviceWithToken} from '@/entities/device';
 import {flag, number, record} from '@/shared/lib/shape';
 import {resetSessionDomainStores} from '@/shared/lib/store';
 import {keyValue} from '@/shared/platform/key-value';
-import {cookTime, createProgramStore, useProgram} from '.';
+import {cookTime, createProgramStore, useProgram} from './program-store';
 
 const shape = record({}, {programId: number, temperature: number, cookTime, isGrill: flag});
 

@@ -36,7 +36,9 @@ export const createProgramStore = <Program extends {programId?: number}>(
   return {$deviceState, updateDeviceProgram, setNewProgram, resetDeviceProgram};
 };
 
-type ProgramStore<Program extends {programId?: number}> = ReturnType<typeof createProgramStore<Program>>;
+export type ProgramStore<Program extends {programId?: number}> = ReturnType<
+  typeof createProgramStore<Program>
+>;
 
 export const useProgram = <Program extends {programId?: number}>(
   {$deviceState, updateDeviceProgram, setNewProgram, resetDeviceProgram}: ProgramStore<Program>,

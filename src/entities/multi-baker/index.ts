@@ -1,5 +1,5 @@
 export {type MultiBakerModel, newMultiBaker} from './multi-baker';
-export {createProgramList, type MultiBakerPreset} from './presets';
+export type {MultiBakerPreset} from './presets';
 export {programOfRecipe} from './recipe';
 export {reduceMultiBaker, runOfMultiBaker} from './reduce';
 export {mockMultiBakerPresets} from './sample-presets';

@@ -1,6 +1,7 @@
+import {createProgramList} from '@/entities/cooking';
 import type {Reply} from '@/shared/ble';
 import {type MultiBakerEvent, type MultiBakerModel, newMultiBaker} from './multi-baker';
-import {createProgramList, mapPresets} from './presets';
+import {mapPresets} from './presets';
 import {programOfRecipe} from './recipe';
 import {reduceMultiBaker, runOfMultiBaker} from './reduce';
 import {MULTIBAKER_STATE_DEFAULT} from './states';

@@ -1,6 +1,5 @@
-import {type CookingPreset, mapCookingPreset, type ProgramListItem} from '@/entities/cooking';
+import {type CookingPreset, mapCookingPreset} from '@/entities/cooking';
 import type {CataloguePreset} from '@/shared/api';
-import {getTimeItem} from '@/shared/lib/picker-lists';
 
 /** Without the option, the setting is locked. */
 const locks = {
@@ -14,11 +13,3 @@ export type MultiBakerPreset = CookingPreset & Partial<Record<keyof typeof locks
 
 export const mapPresets = (presets: CataloguePreset[] | null): MultiBakerPreset[] =>
   (presets ?? []).map(preset => mapCookingPreset(preset, locks));
-
-/** The rows of the page where a program is chosen. */
-export const createProgramList = (presets: MultiBakerPreset[]): ProgramListItem[] =>
-  presets.map(({id, name, hours, minutes}) => ({
-    id,
-    title: name,
-    description: ` ${getTimeItem(hours, minutes).label}`,
-  }));

@@ -1,6 +1,4 @@
-import {useMemo} from 'react';
-import {useDevicesPresets} from '@/entities/catalogue';
-import {cookTime, createProgramStore, useProgram} from '@/entities/cooking';
+import {cookTime, createProgramStore, useCookingProgram} from '@/entities/cooking';
 import type {LocalDevice} from '@/entities/device';
 import {flag, number, record, type Shaped} from '@/shared/lib/shape';
 import {type MultiBakerPreset, mapPresets} from './presets';
@@ -22,7 +20,7 @@ const program = record(
 /** What the phone remembers for the next start: a multi-baker gets its whole program with it. */
 export type MultiBakerProgramState = Shaped<typeof program>;
 
-export const multiBakerStore = createProgramStore('multiBakerStore', program);
+const store = createProgramStore('multiBakerStore', program);
 
 /** The program with the preset's values where nothing else was chosen. */
 export const createCurrentProgram = (program: MultiBakerProgramState, preset?: MultiBakerPreset) => ({
@@ -36,11 +34,12 @@ export const createCurrentProgram = (program: MultiBakerProgramState, preset?: M
 
 export type MultiBakerCurrentProgram = ReturnType<typeof createCurrentProgram>;
 
-/** The programs of a multi-baker's model, and the one that is chosen. */
-export const useMultiBaker = ({id, model}: Pick<LocalDevice, 'id' | 'model'>) => {
-  const catalogue = useDevicesPresets({hardwareDeviceName: model}).presets;
-  const presets = useMemo(() => mapPresets(catalogue), [catalogue]);
-  const {program, ...changes} = useProgram(multiBakerStore, id);
-  const currentPreset = presets.find(preset => preset.id === program.programId);
-  return {presets, currentPreset, currentProgram: createCurrentProgram(program, currentPreset), ...changes};
+const joinProgram = (program: MultiBakerProgramState, presets: MultiBakerPreset[]) => {
+  const currentPreset = presets.find(({id}) => id === program.programId);
+  return {currentPreset, currentProgram: createCurrentProgram(program, currentPreset)};
 };
+
+const family = {store, mapPresets, joinProgram};
+
+/** The programs of a multi-baker's model, and the one that is chosen. */
+export const useMultiBaker = (device: Pick<LocalDevice, 'id' | 'model'>) => useCookingProgram(family, device);

@@ -17,6 +17,15 @@ export {runOfMultiCooker} from './run';
 export {mockMultiCookerPresets} from './sample-presets';
 export {getMultiCookerSeries, type MultiCookerSeries, MultiCookerSeriesEnum} from './series';
 export {
+  chooseProduct,
+  cookingTimesFor,
+  createTimePickerItems,
+  isTooCold,
+  type ProgramSettings,
+  settle,
+  toldSettings,
+} from './settings';
+export {
   getMultiCookerStatusTextBySeries,
   type MultiCookerStatus,
   statusHeaderMap,

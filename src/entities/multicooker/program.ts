@@ -1,6 +1,5 @@
-import {useMemo} from 'react';
-import {useDevicesPresets} from '@/entities/catalogue';
-import {cookTime, createProgramStore, useProgram} from '@/entities/cooking';
+import {cookTime, createProgramStore, useCookingProgram} from '@/entities/cooking';
+import type {LocalDevice} from '@/entities/device';
 import {flag, number, record, type Shaped} from '@/shared/lib/shape';
 import {type MultiCookerPreset, mapPresets} from './presets';
 
@@ -12,15 +11,7 @@ const program = record(
 /** What was chosen, or what the multicooker last said that it has. */
 export type MultiCookerProgram = Shaped<typeof program>;
 
-const multiCookerStore = createProgramStore('multiCookerStore', program);
-
-/** A multicooker's program, and those that it offers. */
-export const useMultiCooker = ({id, model}: {id: string; model: string}) => {
-  const {presets: catalogued} = useDevicesPresets({hardwareDeviceName: model});
-  const presets = useMemo(() => mapPresets(catalogued), [catalogued]);
-  const {program, ...actions} = useProgram(multiCookerStore, id);
-  return {...useMemo(() => joinProgram(program, presets), [program, presets]), presets, ...actions};
-};
+const store = createProgramStore('multiCookerStore', program);
 
 /** What is not set is as the preset has it. */
 export const joinProgram = (program: MultiCookerProgram, presets: MultiCookerPreset[]) => {
@@ -37,3 +28,9 @@ export const joinProgram = (program: MultiCookerProgram, presets: MultiCookerPre
     },
   };
 };
+
+const family = {store, mapPresets, joinProgram};
+
+/** A multicooker's program, and those that it offers. */
+export const useMultiCooker = (device: Pick<LocalDevice, 'id' | 'model'>) =>
+  useCookingProgram(family, device);

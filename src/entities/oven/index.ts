@@ -1,8 +1,15 @@
-export {type OvenHeatType, type OvenState, useOvenParameters} from './codes';
+export {type OvenHeatType, useOvenParameters} from './codes';
+export {delayedStart} from './delayed-start';
 export {getOvenSeries, OvenSeriesEnum, useOvenFunctions} from './functions';
-export {newOven, type OvenModel} from './oven';
+export {
+  cookingTimesFor,
+  hintsFor,
+  isInLastMinutes,
+  needsBothHeaters,
+  temperaturesFor,
+} from './limits';
+export {newOven} from './oven';
 export {getProductIdByProgramId, type OvenPreset, type OvenProduct} from './presets';
-export {createProgramList} from './program-list';
 export {readOven} from './read';
 export {reduceOven, runOfOven} from './reduce';
 export {mockOvenPresets} from './sample-presets';

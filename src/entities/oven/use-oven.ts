@@ -1,6 +1,4 @@
-import {useMemo} from 'react';
-import {useDevicesPresets} from '@/entities/catalogue';
-import {cookTime, createProgramStore, useProgram} from '@/entities/cooking';
+import {cookTime, createProgramStore, useCookingProgram} from '@/entities/cooking';
 import type {LocalDevice} from '@/entities/device';
 import {flag, number, oneOf, record, type Shaped} from '@/shared/lib/shape';
 import {findPreset, mapPresets, type OvenPreset} from './presets';
@@ -25,7 +23,7 @@ const program = record(
 /** What the phone remembers of an oven's program. */
 export type OvenProgramState = Shaped<typeof program>;
 
-export const ovenStore = createProgramStore('ovenStore', program);
+const store = createProgramStore('ovenStore', program);
 
 /** The program with the preset's values where nothing else is known. */
 export const createCurrentProgram = (program: OvenProgramState, preset?: OvenPreset) => ({
@@ -41,11 +39,12 @@ export const createCurrentProgram = (program: OvenProgramState, preset?: OvenPre
 
 export type OvenCurrentProgram = ReturnType<typeof createCurrentProgram>;
 
-/** The programs of an oven's model, and the one that it has. */
-export const useOven = ({id, model}: Pick<LocalDevice, 'id' | 'model'>) => {
-  const catalogue = useDevicesPresets({hardwareDeviceName: model}).presets;
-  const presets = useMemo(() => mapPresets(catalogue), [catalogue]);
-  const {program, ...changes} = useProgram(ovenStore, id);
+const joinProgram = (program: OvenProgramState, presets: OvenPreset[]) => {
   const currentPreset = findPreset(presets, program.programId);
-  return {presets, currentPreset, currentProgram: createCurrentProgram(program, currentPreset), ...changes};
+  return {currentPreset, currentProgram: createCurrentProgram(program, currentPreset)};
 };
+
+const family = {store, mapPresets, joinProgram};
+
+/** The programs of an oven's model, and the one that it has. */
+export const useOven = (device: Pick<LocalDevice, 'id' | 'model'>) => useCookingProgram(family, device);

@@ -1,5 +1,3 @@
-export type {ProgramSettings} from './settle';
-export {createTimePickerItems} from './time-picker-items';
 export {
   MultiCookerProgramSettings,
   type MultiCookerProgramSettingsProps,

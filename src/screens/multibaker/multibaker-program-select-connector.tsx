@@ -1,6 +1,6 @@
 import {programChoice} from '@/entities/cooking';
 import type {LocalDevice} from '@/entities/device';
-import {createProgramList, useMultiBaker} from '@/entities/multi-baker';
+import {useMultiBaker} from '@/entities/multi-baker';
 import {MultiBakerProgramSelect} from '@/pages/multi-baker-program-select';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {useMove} from '@/shared/routes';
@@ -13,7 +13,7 @@ export const MultiBakerProgramSelectConnector = ({device}: {device: LocalDevice}
   useTrackScreenView({screenClass: 'devices', screen: 'multibakerProgramChoosing'});
   return (
     <MultiBakerProgramSelect
-      {...programChoice(presets, currentPreset, createProgramList)}
+      {...programChoice(presets, currentPreset)}
       onSelect={id => {
         setProgram(id);
         to('multiBakerProgramSettings');

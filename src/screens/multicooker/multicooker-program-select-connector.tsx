@@ -3,7 +3,7 @@ import {programChoice} from '@/entities/cooking';
 import type {LocalDevice} from '@/entities/device';
 import {useLink} from '@/entities/link';
 import {choiceSteps, type MultiCookerPreset, useMultiCooker} from '@/entities/multicooker';
-import {createProgramList, MultiCookerProgramSelect} from '@/pages/multi-cooker-program-select';
+import {MultiCookerProgramSelect} from '@/pages/multi-cooker-program-select';
 import {useMove} from '@/shared/routes';
 import type {MultiCookerRoutes} from './routes';
 import {useTrackOrder} from './use-track-order';
@@ -31,7 +31,7 @@ export const MultiCookerProgramSelectConnector = ({device}: {device: LocalDevice
   };
   return (
     <MultiCookerProgramSelect
-      {...programChoice(presets, currentPreset, createProgramList)}
+      {...programChoice(presets, currentPreset)}
       isLoading={isUnderWay}
       onSelect={select}
     />

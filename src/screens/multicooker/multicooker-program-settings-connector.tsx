@@ -1,13 +1,16 @@
 import {useOrder} from '@/entities/appliance';
 import type {LocalDevice} from '@/entities/device';
 import {useLink} from '@/entities/link';
-import {type MultiCookerPreset, settingsSteps, useMultiCooker} from '@/entities/multicooker';
-import {useGetState} from '@/entities/wifi-commands';
 import {
   createTimePickerItems,
-  MultiCookerProgramSettings,
+  type MultiCookerPreset,
   type ProgramSettings,
-} from '@/pages/multi-cooker-program-settings';
+  settingsSteps,
+  toldSettings,
+  useMultiCooker,
+} from '@/entities/multicooker';
+import {useGetState} from '@/entities/wifi-commands';
+import {MultiCookerProgramSettings} from '@/pages/multi-cooker-program-settings';
 import {apiErrorGuard} from '@/shared/api';
 import {getTemperatureItem, getTemperatureList, getTimeItem} from '@/shared/lib/picker-lists';
 import {joinTime, splitTime} from '@/shared/lib/time';
@@ -30,8 +33,10 @@ export const MultiCookerProgramSettingsConnector = ({device, isChangeMode = fals
   // While it cooks, the cloud takes a temperature also for a program that has its own.
   const {data} = useGetState({userDeviceId: device.id, enabled: isViaCloud, onError: apiErrorGuard()});
   const isCooking = isViaCloud && data?.data.workMode === 'COOKING';
-  const availableTemperatureSetting = isCooking || !preset?.unavailableTemperatureSetting;
-  const availableAutoHeating = !preset?.unavailableAutoHeating;
+  const available = {
+    availableTemperatureSetting: isCooking || !preset?.unavailableTemperatureSetting,
+    availableAutoHeating: !preset?.unavailableAutoHeating,
+  };
 
   const finish = ({settings}: Order) => {
     const {temperature, cookingTime: cookTime, isHeating: withHeating, product} = settings;
@@ -46,15 +51,7 @@ export const MultiCookerProgramSettingsConnector = ({device, isChangeMode = fals
 
   const submit = (chosen: ProgramSettings) => {
     if (!preset) return toTop();
-    const temperature = Number(chosen.temperature.value);
-    const isTemperatureTold = !isViaCloud || availableTemperatureSetting;
-    const isHeatingTold = !isViaCloud || (availableAutoHeating && isTemperatureTold && temperature >= 80);
-    const settings = {
-      temperature: isTemperatureTold ? temperature : undefined,
-      cookingTime: splitTime(Number(chosen.cookingTime.value)),
-      isHeating: isHeatingTold ? chosen.isAutoHeatingEnabled : undefined,
-      product: Number(chosen.product),
-    };
+    const settings = toldSettings(chosen, available, link);
     // Out of reach, it is told with the next program.
     if (link.state === 'ready') order({preset, settings});
     else finish({preset, settings});
@@ -72,8 +69,7 @@ export const MultiCookerProgramSettingsConnector = ({device, isChangeMode = fals
       defaultTemperature={getTemperatureItem(temperature)}
       defaultCookingTime={getTimeItem(hours, minutes)}
       defaultAutoHeating={withHeating}
-      availableTemperatureSetting={availableTemperatureSetting}
-      availableAutoHeating={availableAutoHeating}
+      {...available}
       isChangeMode={isChangeMode}
       isLoading={isUnderWay}
       onSubmit={submit}

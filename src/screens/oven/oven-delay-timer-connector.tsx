@@ -1,9 +1,9 @@
-import {type Step, useOrder} from '@/entities/appliance';
+import {useOrder} from '@/entities/appliance';
 import type {LocalDevice} from '@/entities/device';
 import {useLink} from '@/entities/link';
+import {delayedStart} from '@/entities/oven';
 import {defaultTimerTime, OvenDelayTimer, timerTimeList} from '@/pages/oven-delay-timer';
 import {useTrackScreenView} from '@/shared/lib/analytics';
-import {splitTime} from '@/shared/lib/time';
 import {useMove} from '@/shared/routes';
 
 /** The program that the oven has starts later. */
@@ -23,12 +23,4 @@ export const OvenDelayTimerConnector = ({device}: {device: LocalDevice}) => {
       onSubmit={({timerTime}) => order(Number(timerTime.value))}
     />
   );
-};
-
-const delayedStart = (delay: number): Step[] => {
-  const {hours: delayedHours, minutes: delayedMinutes} = splitTime(delay);
-  return [
-    {send: 'SetDelayedTime', values: {delayedHours, delayedMinutes}, needs: 'success', pause: 100},
-    {send: 'Start'},
-  ];
 };

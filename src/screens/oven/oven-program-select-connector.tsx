@@ -2,7 +2,7 @@ import {useOrder} from '@/entities/appliance';
 import {programChoice} from '@/entities/cooking';
 import type {LocalDevice} from '@/entities/device';
 import {useLink} from '@/entities/link';
-import {createProgramList, useOven} from '@/entities/oven';
+import {useOven} from '@/entities/oven';
 import {OvenProgramSelect} from '@/pages/oven-program-select';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {useMove} from '@/shared/routes';
@@ -30,10 +30,6 @@ export const OvenProgramSelectConnector = ({device}: {device: LocalDevice}) => {
     else toTop();
   };
   return (
-    <OvenProgramSelect
-      {...programChoice(presets, currentPreset, createProgramList)}
-      isLoading={isUnderWay}
-      onSelect={select}
-    />
+    <OvenProgramSelect {...programChoice(presets, currentPreset)} isLoading={isUnderWay} onSelect={select} />
   );
 };

@@ -1,4 +1,5 @@
-import {createProgramList, mockMultiBakerPresets} from '@/entities/multi-baker';
+import {createProgramList} from '@/entities/cooking';
+import {mockMultiBakerPresets} from '@/entities/multi-baker';
 import type {ProgramSelectProps} from '@/widgets/program-select';
 import {MultiBakerProgramSelect} from './multi-baker-program-select';
 

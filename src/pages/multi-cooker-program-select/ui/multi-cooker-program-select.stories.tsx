@@ -1,6 +1,6 @@
+import {createProgramList} from '@/entities/cooking';
 import {mockMultiCookerPresets} from '@/entities/multicooker';
 import type {ProgramSelectProps} from '@/widgets/program-select';
-import {createProgramList} from '../create-program-list';
 import {MultiCookerProgramSelect} from './multi-cooker-program-select';
 
 export default {

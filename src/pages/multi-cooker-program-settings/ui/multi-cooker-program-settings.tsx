@@ -1,21 +1,20 @@
 import {replaceEqualDeep} from '@tanstack/react-query';
 import {useState} from 'react';
-import type {MultiCookerPreset, TimeRange} from '@/entities/multicooker';
+import {
+  chooseProduct,
+  cookingTimesFor,
+  isTooCold,
+  type MultiCookerPreset,
+  type ProgramSettings,
+  settle,
+  type TimeRange,
+} from '@/entities/multicooker';
 import type {PickerItem} from '@/shared/lib/picker-lists';
 import {validatePickerValue} from '@/shared/lib/validators';
 import {Box, Switch} from '@/shared/ui/atoms';
 import {Button, TextItem} from '@/shared/ui/molecules';
 import {OptionField} from '@/shared/ui/organisms';
 import {FormPage} from '@/shared/ui/templates';
-import {
-  chooseProduct,
-  isGreatHeat,
-  LONGEST_GREAT_HEAT,
-  LOWEST_AUTO_HEATING,
-  type ProgramSettings,
-  settle,
-} from '../settle';
-import {createTimePickerItems} from '../time-picker-items';
 import {MultiCookerProgramIngredients} from './multi-cooker-program-ingredients/multi-cooker-program-ingredients';
 
 export type MultiCookerProgramSettingsProps = {
@@ -37,7 +36,7 @@ export type MultiCookerProgramSettingsProps = {
 };
 
 export const MultiCookerProgramSettings = (props: MultiCookerProgramSettingsProps) => {
-  const {productsList, adjustmentRange, isChangeMode} = props;
+  const {productsList, isChangeMode} = props;
   const [initial] = useState(() => initialSettings(props));
   const [settings, setSettings] = useState(initial);
   const {product, temperature, cookingTime, isAutoHeatingEnabled} = settings;
@@ -53,9 +52,8 @@ export const MultiCookerProgramSettings = (props: MultiCookerProgramSettingsProp
     if (!errors.temperature && !errors.cookingTime) props.onSubmit(settings);
   };
 
-  const isTooCold = Number(temperature.value) <= LOWEST_AUTO_HEATING;
+  const hasNothingToKeepWarm = isTooCold(temperature);
   const isChanged = replaceEqualDeep(initial, settings) !== initial;
-  const [{from, step} = {from: 1, step: 1}] = adjustmentRange ?? [];
   return (
     <FormPage
       footer={
@@ -87,11 +85,7 @@ export const MultiCookerProgramSettings = (props: MultiCookerProgramSettingsProp
       <OptionField
         label="Время приготовления"
         placeholder="Выберите время приготовления"
-        options={
-          isGreatHeat(temperature, adjustmentRange)
-            ? createTimePickerItems([{from, step, to: LONGEST_GREAT_HEAT}])
-            : props.cookingTimeList
-        }
+        options={cookingTimesFor(temperature, props)}
         value={cookingTime}
         onSelect={cookingTime => change({cookingTime})}
         error={isChecked ? errors.cookingTime : undefined}
@@ -101,14 +95,14 @@ export const MultiCookerProgramSettings = (props: MultiCookerProgramSettingsProp
           variant="bold"
           title="Автоподогрев"
           subCaption={
-            isTooCold
+            hasNothingToKeepWarm
               ? 'Автоподогрев работает при температуре выше 80°С'
               : 'Чаша продолжит поддеживать температуру после завершения программы'
           }
           endAndronment={
             <Switch
               value={isAutoHeatingEnabled}
-              disabled={isTooCold}
+              disabled={hasNothingToKeepWarm}
               onValueChange={isOn => change({isAutoHeatingEnabled: isOn})}
             />
           }

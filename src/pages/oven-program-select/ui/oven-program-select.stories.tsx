@@ -1,4 +1,5 @@
-import {createProgramList, mockOvenPresets} from '@/entities/oven';
+import {createProgramList} from '@/entities/cooking';
+import {mockOvenPresets} from '@/entities/oven';
 import type {ProgramSelectProps} from '@/widgets/program-select';
 import {OvenProgramSelect} from './oven-program-select';
 

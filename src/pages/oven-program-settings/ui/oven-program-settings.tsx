@@ -1,12 +1,21 @@
 import {useMemo} from 'react';
-import {HeatType, type HeatTypeProps, KEEPS_WARM_FROM, type OvenProduct} from '@/entities/oven';
+import {
+  cookingTimesFor,
+  HeatType,
+  type HeatTypeProps,
+  hintsFor,
+  isInLastMinutes,
+  KEEPS_WARM_FROM,
+  needsBothHeaters,
+  type OvenProduct,
+  temperaturesFor,
+} from '@/entities/oven';
 import {getTemperatureItem, getTimeItem, type PickerItem} from '@/shared/lib/picker-lists';
 import {joinTime} from '@/shared/lib/time';
 import {Box, Divider, Switch, Typography} from '@/shared/ui/atoms';
 import {Button, TextItem} from '@/shared/ui/molecules';
 import {OptionField} from '@/shared/ui/organisms';
 import {FormPage, SeparatedElements} from '@/shared/ui/templates';
-import {cookingTimesFor, hintsFor, isInLastMinutes, needsBothHeaters, temperaturesFor} from '../limits';
 import {OvenProgramIngredients} from './oven-program-ingredients/oven-program-ingredients';
 import {useSubmitButton} from './use-submit-button';
 

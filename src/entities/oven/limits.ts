@@ -1,6 +1,6 @@
-import type {OvenHeatType} from '@/entities/oven';
 import {getTemperatureList, getTimeList} from '@/shared/lib/picker-lists';
 import {splitTime} from '@/shared/lib/time';
+import type {OvenHeatType} from './codes';
 
 type Program = {
   temperature: number;

@@ -1,5 +1,5 @@
-import type {TimeRange} from '@/entities/multicooker';
 import {getTimeList} from '@/shared/lib/picker-lists';
+import type {TimeRange} from '../presets';
 
 /** The times of all ranges. One that begins where the last has ended does not repeat that time. */
 export const createTimePickerItems = (ranges: TimeRange[]) =>

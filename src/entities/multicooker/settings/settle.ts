@@ -1,5 +1,6 @@
-import type {MultiCookerPreset, TimeRange} from '@/entities/multicooker';
 import {getTimeItem, type PickerItem} from '@/shared/lib/picker-lists';
+import type {MultiCookerPreset, TimeRange} from '../presets';
+import {createTimePickerItems} from './time-picker-items';
 
 export type ProgramSettings = {
   /** Its id as text. */
@@ -15,24 +16,34 @@ type Limits = {
   adjustmentRange?: TimeRange[];
 };
 
-/** Up to this there is nothing to keep warm. */
-export const LOWEST_AUTO_HEATING = 80;
+/** Up to 80 degrees there is nothing to keep warm. */
+export const isTooCold = (temperature: PickerItem) => Number(temperature.value) <= 80;
 
 const GREAT_HEAT = 150;
-export const LONGEST_GREAT_HEAT = 120;
+const LONGEST_GREAT_HEAT = 120;
 
-export const isGreatHeat = (temperature: PickerItem, adjustmentRange?: TimeRange[]) =>
+const isGreatHeat = (temperature: PickerItem, adjustmentRange?: TimeRange[]) =>
   adjustmentRange !== undefined && Number(temperature.value) >= GREAT_HEAT;
+
+/** Which of the program's times go with the temperature. */
+export const cookingTimesFor = (
+  temperature: PickerItem,
+  {cookingTimeList, adjustmentRange}: {cookingTimeList: PickerItem[]; adjustmentRange?: TimeRange[]},
+) => {
+  if (!isGreatHeat(temperature, adjustmentRange)) return cookingTimeList;
+  const [{from, step} = {from: 1, step: 1}] = adjustmentRange ?? [];
+  return createTimePickerItems([{from, step, to: LONGEST_GREAT_HEAT}]);
+};
 
 /** What follows from a choice for the other settings. */
 export const settle = (settings: ProgramSettings, limits: Limits): ProgramSettings => {
   const {temperature, cookingTime, isAutoHeatingEnabled} = settings;
-  const isTooCold = limits.availableAutoHeating && Number(temperature.value) <= LOWEST_AUTO_HEATING;
+  const isKeptWarm = isAutoHeatingEnabled && !(limits.availableAutoHeating && isTooCold(temperature));
   const isTooLong =
     isGreatHeat(temperature, limits.adjustmentRange) && Number(cookingTime.value) > LONGEST_GREAT_HEAT;
   return {
     ...settings,
-    isAutoHeatingEnabled: isAutoHeatingEnabled && !isTooCold,
+    isAutoHeatingEnabled: isKeptWarm,
     cookingTime: isTooLong ? getTimeItem(0, LONGEST_GREAT_HEAT) : cookingTime,
   };
 };
