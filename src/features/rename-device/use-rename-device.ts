@@ -1,6 +1,6 @@
 import {DeviceModel, usePutDeviceName} from '@/entities/device';
 import {apiErrorGuard} from '@/shared/api';
-import {say} from '@/shared/lib/snack';
+import {say, untilTouched} from '@/shared/lib/snack';
 
 /** Gives a device of the account another name, in the cloud and on the phone. */
 export const useRenameDevice = (deviceId: string) => {
@@ -20,9 +20,5 @@ export const useRenameDevice = (deviceId: string) => {
   };
 };
 
-const tellNotRenamed = say('Ошибка изменения имени устройства. Попробуйте ещё раз.', {
-  hideAfterInteraction: true,
-});
-const tellNotInSync = say('Ошибка синхронизации с сервером. Попробуйте ещё раз.', {
-  hideAfterInteraction: true,
-});
+const tellNotRenamed = say('Ошибка изменения имени устройства. Попробуйте ещё раз.', untilTouched);
+const tellNotInSync = say('Ошибка синхронизации с сервером. Попробуйте ещё раз.', untilTouched);

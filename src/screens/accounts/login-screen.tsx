@@ -4,7 +4,7 @@ import {Login, type LoginRecord} from '@/pages/login';
 import {apiErrorGuard} from '@/shared/api';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {useOneAtATime} from '@/shared/lib/handlers';
-import {say} from '@/shared/lib/snack';
+import {say, untilTouched} from '@/shared/lib/snack';
 import {privacyPolicy, useMove} from '@/shared/routes';
 import {sayStaleCaptcha, useCaptchaRetry} from './captcha';
 import type {AccountRoutes} from './routes';
@@ -50,4 +50,4 @@ export const LoginScreen = () => {
   );
 };
 
-const sayNotKept = say('Не удалось авторизоваться. Попробуйте ещё раз.', {hideAfterInteraction: true});
+const sayNotKept = say('Не удалось авторизоваться. Попробуйте ещё раз.', untilTouched);

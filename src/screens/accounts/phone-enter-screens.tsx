@@ -2,7 +2,7 @@ import {authPhoneComplete, updateOtpState} from '@/entities/session';
 import {AccountPhoneEnter} from '@/pages/account-phone-enter';
 import {apiErrorGuard} from '@/shared/api';
 import {useTrackScreenView} from '@/shared/lib/analytics';
-import {say} from '@/shared/lib/snack';
+import {say, untilTouched} from '@/shared/lib/snack';
 import {privacyPolicy, useMove} from '@/shared/routes';
 import type {PhoneRecord} from '@/widgets/phone-form';
 import {sayStaleCaptcha, useCaptchaRetry} from './captcha';
@@ -58,7 +58,6 @@ const AccountPhoneEnterConnector = ({type}: {type: AccountFlowType}) => {
   );
 };
 
-const untilTouched = {hideAfterInteraction: true};
 const sayNoCode = say('Невозможно перезапросить код. Попробуйте позже.', untilTouched);
 
 const failures = {

@@ -8,7 +8,7 @@ import {
 import {AirCleanerDelayTimer} from '@/pages/air-cleaner-delay';
 import {AirCleanerStopTimer} from '@/pages/air-cleaner-stop-timer';
 import {useTrackScreenView} from '@/shared/lib/analytics';
-import {Snack} from '@/shared/lib/snack';
+import {Snack, untilTouched} from '@/shared/lib/snack';
 import {useMove} from '@/shared/routes';
 import {type TuyaScreenProps, tuyaScreen} from '@/widgets/device-screen';
 
@@ -29,13 +29,13 @@ const AirCleanerDelayConnector = ({tuyaDeviceId}: TuyaScreenProps) => {
   const {mutate, isLoading} = useScheduleCreate();
   const {back} = useMove();
   const tellFailure = () =>
-    Snack.error({message: 'Что-то пошло не так. Попробуйте добавить снова.', hideAfterInteraction: true});
+    Snack.error({message: 'Что-то пошло не так. Попробуйте добавить снова.', ...untilTouched});
   const submit = (time: Date) => {
     const dps = utils.mapScheduleFormToDPPayload({switch: true});
     if (!dps) return tellFailure(); // such a timer would switch nothing on
     mutate(buildTimer({deviceId: tuyaDeviceId, time, loops: daySelectInitialValue, dps}), {
       onSuccess: () => {
-        Snack.info({message: 'Отсрочка старта успешно добавлена!', hideAfterInteraction: true});
+        Snack.info({message: 'Отсрочка старта успешно добавлена!', ...untilTouched});
         deviceScheduleModel.resetSchedule();
         back();
       },

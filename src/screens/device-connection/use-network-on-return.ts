@@ -1,6 +1,6 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useEffectEvent} from 'react';
-import {Snack} from '@/shared/lib/snack';
+import {Snack, untilTouched} from '@/shared/lib/snack';
 import {foreground} from '@/shared/platform/foreground';
 import {network} from '@/shared/platform/network';
 
@@ -25,5 +25,5 @@ const tellWrongNetwork = () =>
   Snack.warn({
     message: 'Неверная сеть WiFi. Проверьте подключение и повторите попытку',
     duration: 5000,
-    hideAfterInteraction: true,
+    ...untilTouched,
   });

@@ -5,7 +5,7 @@ import {useRooms} from '@/entities/room';
 import {DeviceRoomUpdate} from '@/pages/device-room-update';
 import {apiErrorGuard} from '@/shared/api';
 import {useTrackScreenView} from '@/shared/lib/analytics';
-import {Snack, say} from '@/shared/lib/snack';
+import {Snack, say, untilTouched} from '@/shared/lib/snack';
 import type {Routes} from '@/shared/routes';
 
 export const DeviceRoomUpdateScreen = ({deviceId, deviceType}: Routes['deviceSettings']) => {
@@ -14,7 +14,7 @@ export const DeviceRoomUpdateScreen = ({deviceId, deviceType}: Routes['deviceSet
   const {rooms, isLoading: isRoomsLoading} = useRooms();
   const {mutate, isLoading} = usePutDeviceRoom({
     onAccepted: ({roomId}) => setActiveRoomId(roomId),
-    onSuccess: () => Snack.info({message: 'Изменения сохранены', closable: true, hideAfterInteraction: true}),
+    onSuccess: () => Snack.info({message: 'Изменения сохранены', closable: true, ...untilTouched}),
     onError,
   });
   return (
@@ -27,8 +27,6 @@ export const DeviceRoomUpdateScreen = ({deviceId, deviceType}: Routes['deviceSet
   );
 };
 
-const tellNotMoved = say('Ошибка изменения комнаты устройства', {hideAfterInteraction: true});
-const tellNotInSync = say('Ошибка синхронизации с сервером. Попробуйте ещё раз.', {
-  hideAfterInteraction: true,
-});
+const tellNotMoved = say('Ошибка изменения комнаты устройства', untilTouched);
+const tellNotInSync = say('Ошибка синхронизации с сервером. Попробуйте ещё раз.', untilTouched);
 const onError = apiErrorGuard({400: tellNotMoved, 403: tellNotMoved, 404: tellNotInSync, 422: tellNotMoved});

@@ -2,7 +2,7 @@ import {changeTimer, useScheduleList, useScheduleToggle} from '@/entities/device
 import {DeviceScheduleList} from '@/pages/device-schedule-list';
 import {apiErrorGuard} from '@/shared/api';
 import {useRefreshing} from '@/shared/api/use-refreshing';
-import {Snack} from '@/shared/lib/snack';
+import {Snack, untilTouched} from '@/shared/lib/snack';
 import {useMove} from '@/shared/routes';
 import {SubmitButton} from '@/shared/ui/organisms';
 import {useHeaderButton} from '@/shared/ui/stack';
@@ -39,10 +39,9 @@ const DeviceScheduleListConnector = ({tuyaDeviceId}: TuyaScreenProps) => {
 };
 
 const tellNotLoaded = apiErrorGuard({
-  unknown: () =>
-    Snack.error({message: 'Что-то пошло не так. Попробуйте еще раз.', hideAfterInteraction: true}),
+  unknown: () => Snack.error({message: 'Что-то пошло не так. Попробуйте еще раз.', ...untilTouched}),
 });
 
-const tellSaved = () => Snack.info({message: 'Сценарий успешно сохранен!', hideAfterInteraction: true});
+const tellSaved = () => Snack.info({message: 'Сценарий успешно сохранен!', ...untilTouched});
 
 export const DeviceScheduleListScreen = tuyaScreen(DeviceScheduleListConnector);

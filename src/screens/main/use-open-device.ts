@@ -2,7 +2,7 @@ import {useDevicesAvailableConfig} from '@/entities/catalogue';
 import type {LocalDevice} from '@/entities/device';
 import {families, isDeviceCategory} from '@/entities/device-family';
 import {useHandler} from '@/shared/lib/handlers';
-import {Snack} from '@/shared/lib/snack';
+import {Snack, untilTouched} from '@/shared/lib/snack';
 import {useMove} from '@/shared/routes';
 
 export const useOpenDevice = () => {
@@ -13,7 +13,7 @@ export const useOpenDevice = () => {
     if (!family?.isTuya && !isDeviceConfigAvailable(model)) {
       Snack.error({
         message: 'Конфигурация устройства не найдена. Пожалуйста, перезагрузите приложение.',
-        hideAfterInteraction: true,
+        ...untilTouched,
       });
     } else if (family) {
       move.to(family.route, {deviceId: id, deviceModel: model});

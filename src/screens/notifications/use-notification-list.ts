@@ -6,13 +6,13 @@ import {
   useGetNotifications,
 } from '@/entities/notifications';
 import {apiErrorGuard} from '@/shared/api';
-import {say} from '@/shared/lib/snack';
+import {say, untilTouched} from '@/shared/lib/snack';
 
 /** The notifications of the account, without those that are being deleted. */
 export const useNotificationList = () => {
   const {data, refetch, isLoading, isFetching, isFetchingNextPage, hasNextPage, fetchNextPage} =
     useGetNotifications({
-      onError: apiErrorGuard({400: say('Произошла ошибка, повторите позже.', {hideAfterInteraction: true})}),
+      onError: apiErrorGuard({400: say('Произошла ошибка, повторите позже.', untilTouched)}),
     });
   const {mutate: remove} = useDeleteNotifications({onError: apiErrorGuard()});
   const notifications = shownNotifications(data?.pages, useDeletedIds());

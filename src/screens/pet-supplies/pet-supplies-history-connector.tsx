@@ -4,7 +4,7 @@ import {getDPLog} from '@/entities/tuya';
 import {DeviceHistory} from '@/pages/pet-supplies-history';
 import {useOutcome} from '@/shared/api/query';
 import {useTrackScreenView} from '@/shared/lib/analytics';
-import {say} from '@/shared/lib/snack';
+import {say, untilTouched} from '@/shared/lib/snack';
 import type {TuyaScreenProps} from '@/widgets/device-screen';
 
 export const PetSuppliesHistoryConnector = ({tuyaDeviceId}: TuyaScreenProps) => {
@@ -25,6 +25,4 @@ const useGetDpHistory = (devId: string) => {
 
 const dpIds = [schemDpReport.feed_report, schemDpReport.feed_report2];
 
-const tellNotLoaded = say('Ошибка загрузки истории устройства. Попробуйте ещё раз.', {
-  hideAfterInteraction: true,
-});
+const tellNotLoaded = say('Ошибка загрузки истории устройства. Попробуйте ещё раз.', untilTouched);

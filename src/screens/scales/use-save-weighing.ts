@@ -2,7 +2,7 @@ import {useBiometricProfile} from '@/entities/biometric-profile';
 import {usePostWeightHistory, type Weighing} from '@/entities/weight-history';
 import {snackOnFailure} from '@/shared/api/snack-on-failure';
 import {useOneAtATime} from '@/shared/lib/handlers';
-import {say} from '@/shared/lib/snack';
+import {say, untilTouched} from '@/shared/lib/snack';
 import {useMove} from '@/shared/routes';
 
 const FAILED = 'Ошибка сохранения взвешивания. Попробуйте ещё раз.';
@@ -21,6 +21,4 @@ export const useSaveWeighing = (deviceId: string) => {
 };
 
 const tellWhatLacks = (height?: number) =>
-  say(height ? FAILED : 'Чтобы сохранить взвешивание, укажите рост в профиле.', {
-    hideAfterInteraction: true,
-  })();
+  say(height ? FAILED : 'Чтобы сохранить взвешивание, укажите рост в профиле.', untilTouched)();

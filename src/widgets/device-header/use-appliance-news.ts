@@ -1,6 +1,6 @@
 import {useEffect} from 'react';
 import {getPropString} from '@/shared/lib/props';
-import {Snack} from '@/shared/lib/snack';
+import {Snack, untilTouched} from '@/shared/lib/snack';
 import {useDeviceHeaderTitle} from './device-header-title';
 
 type News = {
@@ -17,6 +17,6 @@ export const useApplianceNews = ({name, status, fault, faults}: News) => {
   useDeviceHeaderTitle(name, status);
   const message = getPropString(faults, String(fault));
   useEffect(() => {
-    if (message) Snack.error({message, hideAfterInteraction: true});
+    if (message) Snack.error({message, ...untilTouched});
   }, [message]);
 };

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {type Control, useController, useForm, useWatch} from 'react-hook-form';
 import {Keyboard} from 'react-native';
-import {Snack} from '@/shared/lib/snack';
+import {Snack, untilTouched} from '@/shared/lib/snack';
 import {maxLength, minLength, required, validateEmail} from '@/shared/lib/validators';
 import {FormField} from '@/shared/ui/form';
 import {
@@ -49,7 +49,7 @@ export const SupportForm = ({
     Keyboard.dismiss();
     Snack.info({
       message: `Общий размер вложений не должен превышать ${MAX_FILES_SIZE} мб.`,
-      hideAfterInteraction: true,
+      ...untilTouched,
     });
   };
   return (

@@ -2,7 +2,7 @@ import {createEvent} from 'effector';
 import {useUnit} from 'effector-react';
 import {useEffect, useEffectEvent, useId, useRef} from 'react';
 import {$tokenStore, updateAuthTokens} from '@/entities/session';
-import {say} from '@/shared/lib/snack';
+import {say, untilTouched} from '@/shared/lib/snack';
 import {createAppStore} from '@/shared/lib/store';
 
 const captchaOpened = createEvent<string>();
@@ -36,6 +36,4 @@ export const useCaptchaRetry = <Request>(
 };
 
 /** For a token that the cloud no longer takes. */
-export const sayStaleCaptcha = say('Данные от SmartCaptcha неактуальны. Попробуйте ещё раз.', {
-  hideAfterInteraction: true,
-});
+export const sayStaleCaptcha = say('Данные от SmartCaptcha неактуальны. Попробуйте ещё раз.', untilTouched);

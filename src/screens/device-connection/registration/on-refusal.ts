@@ -1,7 +1,7 @@
 import {apiErrorGuard, type ErrorHandlers} from '@/shared/api';
-import {say} from '@/shared/lib/snack';
+import {say, untilTouched} from '@/shared/lib/snack';
 
-const tell = say('Ошибка добавления устройства. Попробуйте ещё раз.', {hideAfterInteraction: true});
+const tell = say('Ошибка добавления устройства. Попробуйте ещё раз.', untilTouched);
 
 /** What a registration that the cloud refuses shows. */
 export const onRefusal = (handlers: ErrorHandlers) =>

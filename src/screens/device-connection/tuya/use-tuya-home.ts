@@ -1,6 +1,6 @@
 import {useCallback, useEffect, useRef} from 'react';
 import {$tuyaAuth, signInToTuya, useGetTuyaCredentials, usePostTuyaVerifyRegistration} from '@/entities/tuya';
-import {say} from '@/shared/lib/snack';
+import {say, untilTouched} from '@/shared/lib/snack';
 
 /**
  * Signs in to the user's account on the Tuya platform, which the cloud makes when there is none, so that the user's home
@@ -36,4 +36,4 @@ export const useTuyaHome = () => {
   return findHome;
 };
 
-const tellNotSignedIn = say('Что-то пошло не так. Попробуйте ещё раз.', {hideAfterInteraction: true});
+const tellNotSignedIn = say('Что-то пошло не так. Попробуйте ещё раз.', untilTouched);

@@ -15,7 +15,7 @@ import {TuyaVerifyEmail} from '@/pages/tuya-verify-email';
 import {TuyaVerifyEmailConfirm} from '@/pages/tuya-verify-email-confirm';
 import {apiErrorGuard} from '@/shared/api';
 import {useTrackScreenView} from '@/shared/lib/analytics';
-import {say} from '@/shared/lib/snack';
+import {say, untilTouched} from '@/shared/lib/snack';
 
 /** Has a code sent, with which an account on the Tuya platform is made under the user's address. */
 export const TuyaVerifyEmailConnector = ({onSuccess}: {onSuccess: () => void}) => {
@@ -98,10 +98,9 @@ export const TuyaVerifyEmailConfirmConnector = ({onSuccess, onGoBack}: ConfirmPr
   );
 };
 
-const hide = {hideAfterInteraction: true};
-const tellFailure = say('Что-то пошло не так. Попробуйте ещё раз.', hide);
-const tellWrongCode = say('Неправильный код. Попробуйте ещё раз.', hide);
-const tellNoAttempts = say('Закончилось количество попыток. Попробуйте ещё раз.', hide);
+const tellFailure = say('Что-то пошло не так. Попробуйте ещё раз.', untilTouched);
+const tellWrongCode = say('Неправильный код. Попробуйте ещё раз.', untilTouched);
+const tellNoAttempts = say('Закончилось количество попыток. Попробуйте ещё раз.', untilTouched);
 
 /** Says the same, also where every other request has words of its own. */
 const temporary = {408: tellFailure, 500: tellFailure, 520: tellFailure};

@@ -1,7 +1,7 @@
 import {deviceScheduleModel, useScheduleCreate} from '@/entities/device-schedule';
 import {DeviceScheduleForm, type DeviceScheduleFormValues} from '@/pages/device-schedule-form';
 import {useOneAtATime} from '@/shared/lib/handlers';
-import {Snack, say} from '@/shared/lib/snack';
+import {Snack, say, untilTouched} from '@/shared/lib/snack';
 import {useMove} from '@/shared/routes';
 import {type TuyaScreenProps, tuyaScreen} from '@/widgets/device-screen';
 import {useCleaningTimer} from './use-cleaning-timer';
@@ -12,7 +12,7 @@ const DeviceScheduleCreateConnector = ({tuyaDeviceId}: TuyaScreenProps) => {
   const {to, back} = useMove<{deviceScheduleDaySelect: undefined}>();
   const submit = useOneAtATime(async (values: DeviceScheduleFormValues) => {
     await create(toTimer(values));
-    Snack.info({message: 'Сценарий пылесоса успешно добавлен!', hideAfterInteraction: true});
+    Snack.info({message: 'Сценарий пылесоса успешно добавлен!', ...untilTouched});
     deviceScheduleModel.resetSchedule();
     back();
   });
@@ -27,8 +27,6 @@ const DeviceScheduleCreateConnector = ({tuyaDeviceId}: TuyaScreenProps) => {
   );
 };
 
-const tellNotCreated = say('Что-то пошло не так. Попробуйте добавить сценари снова.', {
-  hideAfterInteraction: true,
-});
+const tellNotCreated = say('Что-то пошло не так. Попробуйте добавить сценари снова.', untilTouched);
 
 export const DeviceScheduleCreateScreen = tuyaScreen(DeviceScheduleCreateConnector);

@@ -10,7 +10,7 @@ import {
 import {DeviceScheduleForm, type DeviceScheduleFormValues} from '@/pages/device-schedule-form';
 import {askToDelete} from '@/shared/lib/ask-to-delete';
 import {useOneAtATime} from '@/shared/lib/handlers';
-import {Snack, say} from '@/shared/lib/snack';
+import {Snack, say, untilTouched} from '@/shared/lib/snack';
 import type {TuyaTimer} from '@/shared/platform/tuya';
 import {useMove} from '@/shared/routes';
 import {SubmitButton} from '@/shared/ui/organisms';
@@ -75,8 +75,8 @@ const useListedTimer = (tuyaDeviceId: string, taskId: string) => {
 
 const NO_TIMER = {time: '00:00', loops: '', dps: {}};
 
-const tell = (message: string) => () => Snack.info({message, hideAfterInteraction: true});
-const tellNotSaved = say('Что-то пошло не так. Попробуйте еще раз.', {hideAfterInteraction: true});
+const tell = (message: string) => () => Snack.info({message, ...untilTouched});
+const tellNotSaved = say('Что-то пошло не так. Попробуйте еще раз.', untilTouched);
 const tellNotRemoved = say('Ошибка удаления сценария. Попробуйте еще раз.');
 
 export const DeviceScheduleUpdateScreen = tuyaScreen(DeviceScheduleUpdateConnector);

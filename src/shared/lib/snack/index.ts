@@ -11,4 +11,5 @@ export {
   setDefaultOffset,
   shiftSnack,
   tellToTryLater,
+  untilTouched,
 } from './snack';

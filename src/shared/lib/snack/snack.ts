@@ -30,6 +30,9 @@ export const Snack = {
   warn: postAs('warning'),
 };
 
+/** For a message that goes at the next touch on the app's content. */
+export const untilTouched = {hideAfterInteraction: true};
+
 const TRY_LATER = 'Произошла ошибка, повторите позже.';
 
 /** For a failure that may have gone by the next try. Of several at once, as in an outage, it tells once. */
