@@ -12,9 +12,9 @@ const lazyStack = <Name extends string, Props extends object>(
 
 /** The pages of each family of appliances. */
 const devices: RouteTable<Record<DeviceRoute, DeviceRouteParams>> = {
-  multiBaker: lazyStack('MultiBakerNavigatorConnector', () => import('@/screens/multibaker')),
+  multiBaker: lazyStack('MultiBakerNavigatorConnector', () => import('@/screens/multi-baker')),
   kettle: lazyStack('KettleNavigatorConnector', () => import('@/screens/kettle')),
-  multiCooker: lazyStack('MultiCookerNavigatorConnector', () => import('@/screens/multicooker')),
+  multiCooker: lazyStack('MultiCookerNavigatorConnector', () => import('@/screens/multi-cooker')),
   scales: lazyStack('ScalesNavigatorConnector', () => import('@/screens/scales')),
   iron: lazyStack('IronNavigatorConnector', () => import('@/screens/iron')),
   coffeeMaker: lazyStack('CoffeeMakerNavigatorConnector', () => import('@/screens/coffee-maker')),

@@ -1,5 +1,5 @@
 import {createProgramList} from '@/entities/cooking';
-import {mockMultiCookerPresets} from '@/entities/multicooker';
+import {mockMultiCookerPresets} from '@/entities/multi-cooker';
 import type {ProgramSelectProps} from '@/widgets/program-select';
 import {MultiCookerProgramSelect} from './multi-cooker-program-select';
 

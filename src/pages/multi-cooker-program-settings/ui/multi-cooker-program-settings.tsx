@@ -8,7 +8,7 @@ import {
   type ProgramSettings,
   settle,
   type TimeRange,
-} from '@/entities/multicooker';
+} from '@/entities/multi-cooker';
 import type {PickerItem} from '@/shared/lib/picker-lists';
 import {validatePickerValue} from '@/shared/lib/validators';
 import {Box, Switch} from '@/shared/ui/atoms';

@@ -1,4 +1,4 @@
-import type {MultiCookerPreset, MultiCookerStatus} from '@/entities/multicooker';
+import type {MultiCookerPreset, MultiCookerStatus} from '@/entities/multi-cooker';
 import {getTimeItem} from '@/shared/lib/picker-lists';
 import {CookingProgram, ProgramCards} from '@/widgets/cooking-page';
 

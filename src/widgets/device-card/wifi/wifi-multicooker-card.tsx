@@ -5,7 +5,7 @@ import {
   reduceMultiCooker,
   statusHeaderMap,
   useMultiCookerModel,
-} from '@/entities/multicooker';
+} from '@/entities/multi-cooker';
 import {joinTime} from '@/shared/lib/time';
 import {Typography} from '@/shared/ui/atoms';
 import {ProgressIndicator, ProgressIndicatorWithoutAnimation} from '@/shared/ui/molecules';

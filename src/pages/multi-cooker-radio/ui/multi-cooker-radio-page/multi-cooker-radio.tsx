@@ -1,4 +1,4 @@
-import type {RadioStation} from '@/entities/multicooker';
+import type {RadioStation} from '@/entities/multi-cooker';
 import {Box} from '@/shared/ui/atoms';
 import {DeviceButton} from '@/shared/ui/molecules';
 import {BottomSheetTemplate, PageTemplate} from '@/shared/ui/templates';

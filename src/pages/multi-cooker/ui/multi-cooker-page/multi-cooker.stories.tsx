@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {mockMultiCookerPresets} from '@/entities/multicooker';
+import {mockMultiCookerPresets} from '@/entities/multi-cooker';
 import {MultiCooker, type MultiCookerProps} from './multi-cooker';
 
 export default {

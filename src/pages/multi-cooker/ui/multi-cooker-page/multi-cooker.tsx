@@ -4,7 +4,7 @@ import {
   type MultiCookerSeries,
   type MultiCookerStatus,
   WORKING_STATUSES,
-} from '@/entities/multicooker';
+} from '@/entities/multi-cooker';
 import {joinTime} from '@/shared/lib/time';
 import type {CookingStatusProps} from '@/shared/ui/organisms/cooking-status';
 import {CookingPage, type CookingPageProps} from '@/widgets/cooking-page';

@@ -10,7 +10,7 @@ import {
   statusHeaderMap,
   useMultiCookerFunctions,
   useMultiCookerModel,
-} from '@/entities/multicooker';
+} from '@/entities/multi-cooker';
 import {FirmwareUpdateModalConnector} from '@/features/firmware-update';
 import {MultiCooker} from '@/pages/multi-cooker';
 import type {RecipePreset} from '@/shared/api';

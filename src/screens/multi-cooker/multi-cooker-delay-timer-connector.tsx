@@ -1,7 +1,7 @@
 import {useOrder} from '@/entities/appliance';
 import type {LocalDevice} from '@/entities/device';
 import {useLink} from '@/entities/link';
-import {delayedStartSteps, type MultiCookerPreset, useMultiCooker} from '@/entities/multicooker';
+import {delayedStartSteps, type MultiCookerPreset, useMultiCooker} from '@/entities/multi-cooker';
 import {MultiCookerDelayTimer} from '@/pages/multi-cooker-delay-timer';
 import {joinTime} from '@/shared/lib/time';
 import {useMove} from '@/shared/routes';

@@ -1,5 +1,5 @@
 import type {Link} from '@/entities/link';
-import type {MultiCooker, MultiCookerEvent, MultiCookerModel, MultiCookerOutcome} from './multicooker';
+import type {MultiCooker, MultiCookerEvent, MultiCookerModel, MultiCookerOutcome} from './multi-cooker';
 import {getIngredientId, type MultiCookerPreset} from './presets';
 
 type TakeRecipe = Extract<MultiCookerEvent, {type: 'takeRecipe'}>;

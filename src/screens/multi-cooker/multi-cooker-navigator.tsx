@@ -1,10 +1,10 @@
 import {deviceStack, recipesRow} from '@/screens/gated-stack';
 import {deviceScreen} from '@/widgets/device-screen';
 import {cookerScreen} from './cooker-screen';
-import {MultiCookerConnector} from './multicooker-connector';
-import {MultiCookerDelayTimerConnector} from './multicooker-delay-timer-connector';
-import {MultiCookerProgramSelectConnector} from './multicooker-program-select-connector';
-import {MultiCookerProgramSettingsConnector} from './multicooker-program-settings-connector';
+import {MultiCookerConnector} from './multi-cooker-connector';
+import {MultiCookerDelayTimerConnector} from './multi-cooker-delay-timer-connector';
+import {MultiCookerProgramSelectConnector} from './multi-cooker-program-select-connector';
+import {MultiCookerProgramSettingsConnector} from './multi-cooker-program-settings-connector';
 import {MultiCookerRadioConnector} from './radio/radio-connector';
 import {MultiCookerRadioStationNameConnector} from './radio/station-name-connector';
 import type {MultiCookerRoutes} from './routes';

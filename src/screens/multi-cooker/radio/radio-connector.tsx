@@ -9,7 +9,7 @@ import {
   reduceRadio,
   useMultiCookerParameters,
   useRadio,
-} from '@/entities/multicooker';
+} from '@/entities/multi-cooker';
 import {MultiCookerRadio} from '@/pages/multi-cooker-radio';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {useHandler} from '@/shared/lib/handlers';

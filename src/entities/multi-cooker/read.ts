@@ -11,7 +11,7 @@ import type {Reply} from '@/shared/ble';
 import {getPropBoolean, getPropNumber, getPropString} from '@/shared/lib/props';
 import {joinTime, splitTime} from '@/shared/lib/time';
 import type {MultiCookerState} from './codes';
-import type {MultiCooker, MultiCookerModel, MultiCookerOutcome} from './multicooker';
+import type {MultiCooker, MultiCookerModel, MultiCookerOutcome} from './multi-cooker';
 import type {MultiCookerProgram} from './program';
 import {MultiCookerSeriesEnum} from './series';
 import {bleStatusMap, wiFiStatusMap} from './states';

@@ -1,5 +1,5 @@
 import type {LocalDevice} from '@/entities/device';
-import {useRadio} from '@/entities/multicooker';
+import {useRadio} from '@/entities/multi-cooker';
 import {MultiCookerRadioStationName} from '@/pages/multi-cooker-radio-station-name';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {useMove} from '@/shared/routes';

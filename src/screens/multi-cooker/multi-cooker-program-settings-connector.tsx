@@ -8,7 +8,7 @@ import {
   settingsSteps,
   toldSettings,
   useMultiCooker,
-} from '@/entities/multicooker';
+} from '@/entities/multi-cooker';
 import {useGetState} from '@/entities/wifi-commands';
 import {MultiCookerProgramSettings} from '@/pages/multi-cooker-program-settings';
 import {apiErrorGuard} from '@/shared/api';

@@ -1,6 +1,6 @@
 export {useMultiCookerParameters} from './codes';
 export {useMultiCookerFunctions} from './functions';
-export {newMultiCooker} from './multicooker';
+export {newMultiCooker} from './multi-cooker';
 export {choiceSteps, delayedStartSteps, settingsSteps} from './orders';
 export type {MultiCookerPreset, TimeRange} from './presets';
 export {useMultiCooker} from './program';
@@ -31,4 +31,4 @@ export {
   statusHeaderMap,
   WORKING_STATUSES,
 } from './states';
-export {useMultiCookerModel} from './use-multicooker-model';
+export {useMultiCookerModel} from './use-multi-cooker-model';

@@ -1,9 +1,9 @@
 import {deviceStack, recipesRow} from '@/screens/gated-stack';
 import {deviceScreen} from '@/widgets/device-screen';
-import {MultiBakerConnector} from './multibaker-connector';
-import {MultiBakerDelayTimerConnector} from './multibaker-delay-timer-connector';
-import {MultiBakerProgramSelectConnector} from './multibaker-program-select-connector';
-import {MultiBakerProgramSettingsConnector} from './multibaker-program-settings-connector';
+import {MultiBakerConnector} from './multi-baker-connector';
+import {MultiBakerDelayTimerConnector} from './multi-baker-delay-timer-connector';
+import {MultiBakerProgramSelectConnector} from './multi-baker-program-select-connector';
+import {MultiBakerProgramSettingsConnector} from './multi-baker-program-settings-connector';
 import type {MultiBakerRoutes} from './routes';
 
 export const MultiBakerNavigatorConnector = deviceStack<MultiBakerRoutes>({

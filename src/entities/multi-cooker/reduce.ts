@@ -1,5 +1,5 @@
 import {type ApplianceEvent, become, flipSwitch, followLink, readAgain} from '@/entities/appliance';
-import type {MultiCooker, MultiCookerEvent, MultiCookerModel, MultiCookerOutcome} from './multicooker';
+import type {MultiCooker, MultiCookerEvent, MultiCookerModel, MultiCookerOutcome} from './multi-cooker';
 import {readMultiCooker} from './read';
 import {takeRecipe} from './recipe';
 

@@ -2,7 +2,7 @@ import {useOrder} from '@/entities/appliance';
 import {programChoice} from '@/entities/cooking';
 import type {LocalDevice} from '@/entities/device';
 import {useLink} from '@/entities/link';
-import {choiceSteps, type MultiCookerPreset, useMultiCooker} from '@/entities/multicooker';
+import {choiceSteps, type MultiCookerPreset, useMultiCooker} from '@/entities/multi-cooker';
 import {MultiCookerProgramSelect} from '@/pages/multi-cooker-program-select';
 import {useMove} from '@/shared/routes';
 import type {MultiCookerRoutes} from './routes';

@@ -1,6 +1,6 @@
 import type {Link} from '@/entities/link';
 import {useMultiCookerParameters} from './codes';
-import type {MultiCookerModel} from './multicooker';
+import type {MultiCookerModel} from './multi-cooker';
 import {useMultiCooker} from './program';
 import {getMultiCookerSeries} from './series';
 

@@ -1,7 +1,7 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect} from 'react';
 import type {Link} from '@/entities/link';
-import {type MultiCookerSeries, MultiCookerSeriesEnum} from '@/entities/multicooker';
+import {type MultiCookerSeries, MultiCookerSeriesEnum} from '@/entities/multi-cooker';
 import {useHandler} from '@/shared/lib/handlers';
 import {getPropBoolean} from '@/shared/lib/props';
 

@@ -1,7 +1,7 @@
 import type {CookingRun} from '@/entities/cooking';
 import {joinTime} from '@/shared/lib/time';
 import type {MultiCookerState} from './codes';
-import type {MultiCooker, MultiCookerModel} from './multicooker';
+import type {MultiCooker, MultiCookerModel} from './multi-cooker';
 import {SPECIAL_MULTICOOKERS} from './series';
 
 const phases: Partial<Record<MultiCookerState, CookingRun['phase']>> = {

@@ -3,7 +3,7 @@ import {parseRecipeData} from '@/entities/cooking';
 import type {Link} from '@/entities/link';
 import type {CataloguePreset} from '@/shared/api';
 import {MULTICOOKER_STATE_DEFAULT, type MultiCookerState} from './codes';
-import {type MultiCooker, type MultiCookerEvent, type MultiCookerModel, newMultiCooker} from './multicooker';
+import {type MultiCooker, type MultiCookerEvent, type MultiCookerModel, newMultiCooker} from './multi-cooker';
 import {choiceSteps, delayedStartSteps} from './orders';
 import {mapPresets} from './presets';
 import {joinProgram, type MultiCookerProgram} from './program';

@@ -1,7 +1,7 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useState} from 'react';
 import type {Link} from '@/entities/link';
-import {useMultiCookerParameters} from '@/entities/multicooker';
+import {useMultiCookerParameters} from '@/entities/multi-cooker';
 import {useFocusPoll} from '@/shared/lib/poll';
 import {getPropNumber} from '@/shared/lib/props';
 

@@ -1,0 +1,1 @@
+export {MultiBakerNavigatorConnector} from './multi-baker-navigator';

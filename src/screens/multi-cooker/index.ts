@@ -1,0 +1,1 @@
+export {MultiCookerNavigatorConnector} from './multi-cooker-navigator';

@@ -1,1 +1,0 @@
-export {MultiBakerNavigatorConnector} from './multibaker-navigator';

@@ -1,1 +1,0 @@
-export {MultiCookerNavigatorConnector} from './multicooker-navigator';
