@@ -54,7 +54,7 @@
  * - `DeviceButton` ignores a press within 300 ms of a change of its title. A journey that starts and stops waits that long.
  */
 export {useCapabilities} from './capabilities';
-export {type Codes, type CodeTable, createCodes, nameOfCode, useCodes} from './codes';
+export {type Codes, createCodes, nameOfCode, useCodes} from './codes';
 export {type ApplianceEvent, become, followLink, type Outcome, type Reduce, readAgain} from './outcome';
 export {presetValue} from './preset-value';
 export {followReading, readNumbers, saysNothing} from './reading';

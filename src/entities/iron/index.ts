@@ -1,3 +1,3 @@
 export {type Iron, newIron, reduceIron} from './iron';
 export {type IronDirection, type IronPageStatus, statusHeaderMap, useIronParameters} from './states';
-export {IronStatus, type IronStatusProps} from './ui/iron-status/iron-status';
+export {IronStatus} from './ui/iron-status/iron-status';

@@ -1,5 +1,5 @@
 export {KETTLE_CODES_DEFAULT, type KettleCodes, useKettleParameters} from './codes';
-export {$deviceState, updateDeviceState, useIsHeatingWithBoiling} from './device-state';
+export {$deviceState, updateDeviceState} from './device-state';
 export {useKettleFunctions} from './functions';
 export {createKettle} from './kettle';
 export {kettlePageValues} from './page-values';

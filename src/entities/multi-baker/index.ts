@@ -1,4 +1,4 @@
-export {type MultiBakerModel, newMultiBaker} from './multi-baker';
+export {newMultiBaker} from './multi-baker';
 export type {MultiBakerPreset} from './presets';
 export {programOfRecipe} from './recipe';
 export {reduceMultiBaker, runOfMultiBaker} from './reduce';

@@ -1,4 +1,4 @@
-export {type OvenHeatType, useOvenParameters} from './codes';
+export {useOvenParameters} from './codes';
 export {delayedStart} from './delayed-start';
 export {getOvenSeries, OvenSeriesEnum, useOvenFunctions} from './functions';
 export {

@@ -1,2 +1,2 @@
-export {DEFAULT_VALUES, type RemoteConfigKey} from './default-values';
+export {DEFAULT_VALUES} from './default-values';
 export {fetchRemoteConfig, RemoteConfigConnector, useFeatureToggle, useRemoteConfig} from './remote-config';

@@ -1,1 +1,1 @@
-export {useVacuumCleaner, type VacuumCleanerStatus} from './vacuum-cleaner';
+export {useVacuumCleaner} from './vacuum-cleaner';

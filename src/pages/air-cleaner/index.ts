@@ -1,1 +1,1 @@
-export {AirCleaner, type AirCleanerProps} from './ui/air-cleaner-page/air-cleaner';
+export {AirCleaner} from './ui/air-cleaner-page/air-cleaner';

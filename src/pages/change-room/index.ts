@@ -1,1 +1,1 @@
-export {ChangeRoom, type ChangeRoomProps} from './ui/change-room';
+export {ChangeRoom} from './ui/change-room';

@@ -1,1 +1,1 @@
-export {CoffeeMakerDelayTimer, type CoffeeMakerDelayTimerProps} from './ui/coffee-maker-delay-timer';
+export {CoffeeMakerDelayTimer} from './ui/coffee-maker-delay-timer';

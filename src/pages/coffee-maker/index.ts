@@ -1,1 +1,1 @@
-export {CoffeeMaker, type CoffeeMakerProps} from './ui/coffee-maker-page/coffee-maker';
+export {CoffeeMaker} from './ui/coffee-maker-page/coffee-maker';

@@ -1,2 +1,2 @@
-export {ConnectDeviceList, type ConnectDeviceListProps} from './ui/connect-device-list';
+export {ConnectDeviceList} from './ui/connect-device-list';
 export type {CatalogueItem, CatalogueSection} from './ui/connect-device-list/sections';

@@ -1,5 +1,1 @@
-export {
-  ConnectDeviceNearList,
-  type ConnectDeviceNearListProps,
-  type NearDevice,
-} from './ui/connect-device-near-list';
+export {ConnectDeviceNearList, type NearDevice} from './ui/connect-device-near-list';

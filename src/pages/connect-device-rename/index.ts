@@ -1,1 +1,1 @@
-export {ConnectDeviceRename, type ConnectDeviceRenameProps} from './ui/connect-device-rename';
+export {ConnectDeviceRename} from './ui/connect-device-rename';

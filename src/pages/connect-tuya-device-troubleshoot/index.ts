@@ -1,1 +1,1 @@
-export {ConnectTuyaDeviceTroubleshoot, type TroubleshootStep} from './ui/connect-tuya-device-troubleshoot';
+export {ConnectTuyaDeviceTroubleshoot} from './ui/connect-tuya-device-troubleshoot';

@@ -1,1 +1,1 @@
-export {DeviceDocumentation, type DeviceDocumentationProps} from './ui/device-documentation';
+export {DeviceDocumentation} from './ui/device-documentation';

@@ -1,1 +1,1 @@
-export {DeviceFirmwareUpdate, type DeviceFirmwareUpdateProps} from './ui/device-firmware-update';
+export {DeviceFirmwareUpdate} from './ui/device-firmware-update';

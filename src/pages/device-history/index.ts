@@ -1,2 +1,2 @@
-export {DeviceHistory, type DeviceHistoryProps} from './ui/device-history';
+export {DeviceHistory} from './ui/device-history';
 export {emptyHistoryMap} from './ui/empty-history-map';

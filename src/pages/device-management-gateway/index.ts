@@ -1,4 +1,1 @@
-export {
-  DeviceManagementGateway,
-  type DeviceManagementGatewayProps,
-} from './ui/device-management-gateway-page/device-management-gateway';
+export {DeviceManagementGateway} from './ui/device-management-gateway-page/device-management-gateway';

@@ -1,1 +1,1 @@
-export {DeviceManagement, type DeviceManagementProps} from './ui/device-management';
+export {DeviceManagement} from './ui/device-management';

@@ -1,1 +1,1 @@
-export {DeviceRename, type DeviceRenameProps} from './ui/device-rename';
+export {DeviceRename} from './ui/device-rename';

@@ -1,1 +1,1 @@
-export {DeviceRoomUpdate, type DeviceRoomUpdateProps} from './ui/device-room-update';
+export {DeviceRoomUpdate} from './ui/device-room-update';

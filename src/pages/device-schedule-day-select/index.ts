@@ -1,1 +1,1 @@
-export {DeviceScheduleDaySelect, type DeviceScheduleDaySelectProps} from './device-schedule-day-select';
+export {DeviceScheduleDaySelect} from './device-schedule-day-select';

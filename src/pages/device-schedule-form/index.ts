@@ -1,5 +1,1 @@
-export {
-  DeviceScheduleForm,
-  type DeviceScheduleFormProps,
-  type DeviceScheduleFormValues,
-} from './ui/device-schedule-form';
+export {DeviceScheduleForm, type DeviceScheduleFormValues} from './ui/device-schedule-form';

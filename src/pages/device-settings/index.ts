@@ -1,1 +1,1 @@
-export {DeviceSettings, type DeviceSettingsProps} from './ui/device-settings';
+export {DeviceSettings} from './ui/device-settings';

@@ -1,1 +1,1 @@
-export {GatewayInstruction, type GatewayInstructionProps} from './gateway-instruction';
+export {GatewayInstruction} from './gateway-instruction';

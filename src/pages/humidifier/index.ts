@@ -1,1 +1,1 @@
-export {Humidifier, type HumidifierProps} from './ui/humidifier-page/humidifier';
+export {Humidifier} from './ui/humidifier-page/humidifier';

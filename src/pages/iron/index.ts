@@ -1,1 +1,1 @@
-export {Iron, type IronProps} from './ui/iron';
+export {Iron} from './ui/iron';

@@ -1,1 +1,1 @@
-export {Kettle, type KettleProps} from './ui/kettle-page/kettle';
+export {Kettle} from './ui/kettle-page/kettle';

@@ -1,3 +1,3 @@
 export {MyProductsFailed} from './ui/my-products-failed';
-export {MyProductsList, type MyProductsListProps} from './ui/my-products-list';
-export {MyProductsPage, type MyProductsPageProps} from './ui/my-products-page/my-products-page';
+export {MyProductsList} from './ui/my-products-list';
+export {MyProductsPage} from './ui/my-products-page/my-products-page';

@@ -1,4 +1,1 @@
-export {
-  KitchenScalesSearchProducts,
-  type KitchenScalesSearchProductsProps,
-} from './ui/kitchen-scales-search-products';
+export {KitchenScalesSearchProducts} from './ui/kitchen-scales-search-products';

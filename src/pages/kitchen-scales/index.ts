@@ -1,2 +1,2 @@
 export type {ScalesPageStatus} from './ui/bottom-bar/bottom-bar';
-export {KitchenScalesPage, type KitchenScalesPageProps} from './ui/kitchen-scales-page/kitchen-scales-page';
+export {KitchenScalesPage} from './ui/kitchen-scales-page/kitchen-scales-page';

@@ -1,1 +1,1 @@
-export {Main, type MainProps} from './ui/main-page/main';
+export {Main} from './ui/main-page/main';

@@ -1,1 +1,1 @@
-export {MultiCookerDelayTimer, type MultiCookerDelayTimerProps} from './ui/multi-cooker-delay-timer';
+export {MultiCookerDelayTimer} from './ui/multi-cooker-delay-timer';

@@ -1,4 +1,1 @@
-export {
-  MultiCookerProgramSettings,
-  type MultiCookerProgramSettingsProps,
-} from './ui/multi-cooker-program-settings';
+export {MultiCookerProgramSettings} from './ui/multi-cooker-program-settings';

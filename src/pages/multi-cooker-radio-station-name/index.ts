@@ -1,4 +1,1 @@
-export {
-  MultiCookerRadioStationName,
-  type MultiCookerRadioStationNameProps,
-} from './ui/multi-cooker-radio-station-name';
+export {MultiCookerRadioStationName} from './ui/multi-cooker-radio-station-name';

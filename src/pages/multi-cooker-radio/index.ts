@@ -1,1 +1,1 @@
-export {MultiCookerRadio, type MultiCookerRadioProps} from './ui/multi-cooker-radio-page/multi-cooker-radio';
+export {MultiCookerRadio} from './ui/multi-cooker-radio-page/multi-cooker-radio';

@@ -1,1 +1,1 @@
-export {MultiCooker, type MultiCookerProps} from './ui/multi-cooker-page/multi-cooker';
+export {MultiCooker} from './ui/multi-cooker-page/multi-cooker';

@@ -1,1 +1,1 @@
-export {NotificationDetails, type NotificationDetailsProps} from './ui/notification-details';
+export {NotificationDetails} from './ui/notification-details';

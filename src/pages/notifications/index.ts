@@ -1,1 +1,1 @@
-export {Notifications, type NotificationsProps} from './ui/notifications';
+export {Notifications} from './ui/notifications';

@@ -1,1 +1,1 @@
-export {DeviceHistory, type DeviceHistoryProps} from './device-history';
+export {DeviceHistory} from './device-history';

@@ -1,1 +1,1 @@
-export {PetSuppliesMealPlan, type PetSuppliesMealPlanProps} from './ui/pet-supplies-meal-plan';
+export {PetSuppliesMealPlan} from './ui/pet-supplies-meal-plan';

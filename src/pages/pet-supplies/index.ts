@@ -1,1 +1,1 @@
-export {PetSupplies, type PetSuppliesProps} from './ui/pet-supplies';
+export {PetSupplies} from './ui/pet-supplies';

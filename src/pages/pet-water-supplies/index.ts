@@ -1,1 +1,1 @@
-export {PetWaterSupplies, type PetWaterSuppliesProps} from './ui/pet-water-supplies';
+export {PetWaterSupplies} from './ui/pet-water-supplies';

@@ -1,1 +1,1 @@
-export {Category, type CategoryProps} from './ui/category';
+export {Category} from './ui/category';

@@ -1,1 +1,1 @@
-export {RecipeSteps, type RecipeStepsProps} from './ui/recipe-steps';
+export {RecipeSteps} from './ui/recipe-steps';

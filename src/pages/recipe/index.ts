@@ -1,2 +1,2 @@
 export {Loading} from './ui/loading';
-export {Recipe, type RecipeProps} from './ui/recipe';
+export {Recipe} from './ui/recipe';

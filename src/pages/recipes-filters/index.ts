@@ -1,1 +1,1 @@
-export {RecipesFilters, type RecipesFiltersProps} from './ui/recipes-filters';
+export {RecipesFilters} from './ui/recipes-filters';

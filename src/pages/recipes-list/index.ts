@@ -1,1 +1,1 @@
-export {RecipesList, type RecipesListProps} from './ui/recipes-list';
+export {RecipesList} from './ui/recipes-list';

@@ -1,1 +1,1 @@
-export {Recipes, type RecipesProps} from './ui/recipes';
+export {Recipes} from './ui/recipes';

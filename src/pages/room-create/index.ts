@@ -1,1 +1,1 @@
-export {RoomCreate, type RoomCreateProps} from './ui/room-create';
+export {RoomCreate} from './ui/room-create';

@@ -1,1 +1,1 @@
-export {RoomSelectWiFi, type RoomSelectWiFiProps} from './ui/room-select-wi-fi';
+export {RoomSelectWiFi} from './ui/room-select-wi-fi';

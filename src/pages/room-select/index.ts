@@ -1,1 +1,1 @@
-export {RoomSelect, type RoomSelectProps} from './ui/room-select';
+export {RoomSelect} from './ui/room-select';

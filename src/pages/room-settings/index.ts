@@ -1,1 +1,1 @@
-export {RoomSettings, type RoomSettingsProps} from './ui/room-settings';
+export {RoomSettings} from './ui/room-settings';

@@ -1,1 +1,1 @@
-export {Scales, type ScalesProps} from './ui/scales';
+export {Scales} from './ui/scales';

@@ -1,5 +1,1 @@
-export {
-  type FoundDevice,
-  ScanningDeviceList,
-  type ScanningDeviceListProps,
-} from './ui/scanning-device-list-page/scanning-device-list';
+export {type FoundDevice, ScanningDeviceList} from './ui/scanning-device-list-page/scanning-device-list';

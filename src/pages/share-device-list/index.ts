@@ -1,1 +1,1 @@
-export {ShareDeviceList, type ShareDeviceListProps} from './ui/share-device-list';
+export {ShareDeviceList} from './ui/share-device-list';

@@ -1,1 +1,1 @@
-export {ShareDeviceRename, type ShareDeviceRenameProps} from './ui/share-device-rename';
+export {ShareDeviceRename} from './ui/share-device-rename';

@@ -1,1 +1,1 @@
-export {ShareDeviceRoom, type ShareDeviceRoomProps} from './ui/share-device-room';
+export {ShareDeviceRoom} from './ui/share-device-room';

@@ -1,1 +1,1 @@
-export {ShareDeviceUsers, type ShareDeviceUsersProps} from './ui/share-device-users';
+export {ShareDeviceUsers} from './ui/share-device-users';

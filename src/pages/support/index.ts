@@ -1,3 +1,3 @@
 export {AVAILABLE_EXTENSIONS} from './ui/limits';
-export {Support, type SupportProps} from './ui/support';
+export {Support} from './ui/support';
 export type {SupportRequest} from './ui/support-form';

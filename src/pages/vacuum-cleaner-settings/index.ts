@@ -1,1 +1,1 @@
-export {VacuumCleanerSettings, type VacuumCleanerSettingsProps} from './ui/vacuum-cleaner-settings';
+export {VacuumCleanerSettings} from './ui/vacuum-cleaner-settings';

@@ -1,1 +1,1 @@
-export {VacuumCleaner, type VacuumCleanerProps} from './ui/vacuum-cleaner-page/vacuum-cleaner';
+export {VacuumCleaner} from './ui/vacuum-cleaner-page/vacuum-cleaner';

@@ -1,1 +1,1 @@
-export {WeightMeasurementExtended, type WeightMeasurementExtendedProps} from './weight-measurement-extended';
+export {WeightMeasurementExtended} from './weight-measurement-extended';

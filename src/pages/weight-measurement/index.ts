@@ -1,1 +1,1 @@
-export {WeightMeasurement, type WeightMeasurementProps} from './weight-measurement';
+export {WeightMeasurement} from './weight-measurement';

@@ -1,1 +1,1 @@
-export {Wiper, type WiperProps} from './ui/wiper';
+export {Wiper} from './ui/wiper';

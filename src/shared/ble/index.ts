@@ -2,13 +2,7 @@
 export {getDeviceMacAddressAndVersion} from './advertisement';
 export {base64ToBytes, bytesToBase64} from './base64';
 export {type BleState, sdk, useBleDevice, useBleState, useNearDevices} from './central';
-export {
-  type BluetoothAppliance,
-  type LinkState,
-  useGattLink,
-  useUARTConnect,
-  useUartLink,
-} from './link';
+export {type LinkState, useGattLink, useUARTConnect, useUartLink} from './link';
 export {
   type Command,
   type CommandConfig,
@@ -18,7 +12,6 @@ export {
   type Reply,
   type Values,
 } from './packets';
-export type {ReadPairToken} from './pair-token';
 export {pairAppliance} from './pairing';
 export {makeRandomUUID} from './time-id';
 export {useUART} from './uart';

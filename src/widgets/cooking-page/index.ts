@@ -10,4 +10,4 @@
  */
 export {CookingPage, type CookingPageProps} from './cooking-page';
 export {CookingProgram, type CookingProgramProps, ProgramCards} from './cooking-program';
-export {CookingSheet, type CookingSheetProps} from './cooking-sheet';
+export {CookingSheet} from './cooking-sheet';

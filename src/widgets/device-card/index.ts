@@ -1,1 +1,1 @@
-export {DeviceCard, type DeviceCardProps} from './device-card';
+export {DeviceCard} from './device-card';

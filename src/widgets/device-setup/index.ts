@@ -1,2 +1,2 @@
-export {SetupInstructions, type SetupInstructionsProps} from './setup-instructions';
+export {SetupInstructions} from './setup-instructions';
 export {ConnectingPage, SearchingPage} from './waiting-pages';

@@ -1,3 +1,3 @@
-export {EmptyResult, type EmptyResultProps} from './ui/empty-result/empty-result';
-export {ProductsList, type ProductsListProps} from './ui/products-list/products-list';
+export {EmptyResult} from './ui/empty-result/empty-result';
+export {ProductsList} from './ui/products-list/products-list';
 export {ProductsListSkeleton} from './ui/products-list-skeleton';

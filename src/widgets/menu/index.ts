@@ -1,1 +1,1 @@
-export {Menu, type MenuProps, type MenuRow} from './menu';
+export {Menu} from './menu';

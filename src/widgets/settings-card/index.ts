@@ -1,2 +1,2 @@
 export {LockSwitch, SettingsCard, SoundSwitch} from './settings-card';
-export {SwitchItem, type SwitchItemProps} from './switch-item';
+export {SwitchItem} from './switch-item';

@@ -1,1 +1,1 @@
-export {WeightChart, type WeightChartProps} from './weight-chart';
+export {WeightChart} from './weight-chart';

@@ -1,2 +1,2 @@
-export {HomeNetworkPage, type HomeNetworkPageProps} from './home-network-page';
-export {WifiCredentialsForm, type WifiCredentialsFormProps} from './wifi-credentials-form';
+export {HomeNetworkPage} from './home-network-page';
+export {WifiCredentialsForm} from './wifi-credentials-form';

@@ -2,7 +2,7 @@ import {icons} from './icons';
 
 // Screens draw an icon by its name with the atom `Icon`. Where a name comes from outside, `findIcon` tells whether
 // there is such an icon; `icons` is for names written in the code.
-export type {IconComponent, IconName} from './icons';
+export type {IconName} from './icons';
 export {findIcon, icons} from './icons';
 export type {IconProps} from './picture';
 

@@ -1,1 +1,1 @@
-export {FirmwareUpdateModal, type FirmwareUpdateModalProps} from './firmware-update-modal';
+export {FirmwareUpdateModal} from './firmware-update-modal';

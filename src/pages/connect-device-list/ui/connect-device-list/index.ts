@@ -1,1 +1,1 @@
-export {ConnectDeviceList, type ConnectDeviceListProps} from './connect-device-list';
+export {ConnectDeviceList} from './connect-device-list';

@@ -1,1 +1,1 @@
-export {MainNoDevice, type MainNoDeviceProps} from './main-no-device';
+export {MainNoDevice} from './main-no-device';

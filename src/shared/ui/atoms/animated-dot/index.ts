@@ -1,1 +1,1 @@
-export {AnimatedDot, type AnimatedDotProps} from './animated-dot';
+export {AnimatedDot} from './animated-dot';

@@ -1,1 +1,1 @@
-export {Arc, type ArcProps, arcPath} from './arc';
+export {Arc, arcPath} from './arc';

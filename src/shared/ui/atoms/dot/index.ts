@@ -1,1 +1,1 @@
-export {Dot, type DotProps} from './dot';
+export {Dot} from './dot';

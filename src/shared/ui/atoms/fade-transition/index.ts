@@ -1,1 +1,1 @@
-export {FadeTransition, type FadeTransitionProps} from './fade-transition';
+export {FadeTransition} from './fade-transition';

@@ -1,1 +1,1 @@
-export {FakeBackground, FakeBackgroundBottom, type FakeBackgroundProps} from './fake-background';
+export {FakeBackground, FakeBackgroundBottom} from './fake-background';

@@ -1,6 +1,2 @@
-export {ProgressItem, type ProgressItemProps} from './progress-item';
-export {
-  ProgressItemAirCleanerWithoutAnimation,
-  ProgressItemWithoutAnimation,
-  type StillItemProps,
-} from './still-item';
+export {ProgressItem} from './progress-item';
+export {ProgressItemAirCleanerWithoutAnimation, ProgressItemWithoutAnimation} from './still-item';

@@ -1,1 +1,1 @@
-export {SkeletonCard, SkeletonRect, type SkeletonRectProps, SkeletonRectRecipes} from './skeleton-rect';
+export {SkeletonCard, SkeletonRect, SkeletonRectRecipes} from './skeleton-rect';

@@ -1,1 +1,1 @@
-export {SvgUri, type SvgUriProps} from './svg-uri';
+export {SvgUri} from './svg-uri';

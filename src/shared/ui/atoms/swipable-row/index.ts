@@ -1,1 +1,1 @@
-export {SwipableRow, type SwipableRowMethods, type SwipableRowProps} from './swipable-row';
+export {SwipableRow, type SwipableRowMethods} from './swipable-row';

@@ -1,2 +1,2 @@
-export {ChartHero, type ChartHeroProps} from './chart-hero';
+export {ChartHero} from './chart-hero';
 export {getPeriodDate} from './period-date';

@@ -1,1 +1,1 @@
-export {Checkbox, CheckboxAll, type CheckboxProps} from './checkbox';
+export {Checkbox, CheckboxAll} from './checkbox';

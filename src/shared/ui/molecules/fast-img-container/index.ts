@@ -1,1 +1,1 @@
-export {FastImgContainer, type FastImgContainerProps} from './fast-img-container';
+export {FastImgContainer} from './fast-img-container';

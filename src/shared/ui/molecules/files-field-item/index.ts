@@ -1,1 +1,1 @@
-export {FilesFieldItem, type FilesFieldItemProps} from './files-field-item';
+export {FilesFieldItem} from './files-field-item';

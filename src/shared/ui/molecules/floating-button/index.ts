@@ -1,1 +1,1 @@
-export {FloatingButton, type FloatingButtonProps} from './floating-button';
+export {FloatingButton} from './floating-button';

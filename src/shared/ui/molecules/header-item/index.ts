@@ -1,1 +1,1 @@
-export {HeaderItem, type HeaderItemProps} from './header-item';
+export {HeaderItem} from './header-item';

@@ -1,1 +1,1 @@
-export {LevelIndicator, type LevelIndicatorProps} from './level-indicator';
+export {LevelIndicator} from './level-indicator';

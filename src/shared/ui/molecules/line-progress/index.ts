@@ -1,1 +1,1 @@
-export {LineProgress, type LineProgressProps} from './line-progress';
+export {LineProgress} from './line-progress';

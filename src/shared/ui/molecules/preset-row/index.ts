@@ -1,1 +1,1 @@
-export {PresetRow, type PresetRowProps} from './preset-row';
+export {PresetRow} from './preset-row';

@@ -1,1 +1,1 @@
-export {ProgramCard, type ProgramCardProps} from './program-card';
+export {ProgramCard} from './program-card';

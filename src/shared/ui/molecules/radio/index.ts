@@ -1,1 +1,1 @@
-export {Radio, type RadioProps} from './radio';
+export {Radio} from './radio';

@@ -1,1 +1,1 @@
-export {ResponsiveSwitch, type ResponsiveSwitchProps} from './responsive-switch';
+export {ResponsiveSwitch} from './responsive-switch';

@@ -1,1 +1,1 @@
-export {SeparatedTextItem, type SeparatedTextItemProps} from './separated-text-item';
+export {SeparatedTextItem} from './separated-text-item';

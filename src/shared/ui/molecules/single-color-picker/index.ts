@@ -1,1 +1,1 @@
-export {SingleColorPicker, type SingleColorPickerProps} from './single-color-picker';
+export {SingleColorPicker} from './single-color-picker';

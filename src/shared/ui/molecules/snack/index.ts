@@ -1,1 +1,1 @@
-export {Snack, type SnackProps} from './snack';
+export {Snack} from './snack';

@@ -1,1 +1,1 @@
-export {TextInvertItem, type TextInvertItemProps} from './text-invert-item';
+export {TextInvertItem} from './text-invert-item';

@@ -1,3 +1,3 @@
 export {Chart, type ChartProps} from './chart';
 export {ChartBodyDots} from './chart-dots';
-export type {ChartPeriod, ChartType, WeightChartPoint} from './data';
+export type {ChartType, WeightChartPoint} from './data';

@@ -1,1 +1,1 @@
-export {CircleIndicator, type CircleIndicatorProps} from './circle-indicator';
+export {CircleIndicator} from './circle-indicator';

@@ -1,2 +1,2 @@
-export {type DateBounds, within} from './columns';
+export {within} from './columns';
 export {DateWheel, type DateWheelProps} from './date-wheel';

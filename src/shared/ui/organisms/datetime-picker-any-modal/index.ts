@@ -1,1 +1,1 @@
-export {DateTimeAnyModalPicker, type DateTimeAnyModalPickerProps} from './datetime-picker-any-modal';
+export {DateTimeAnyModalPicker} from './datetime-picker-any-modal';

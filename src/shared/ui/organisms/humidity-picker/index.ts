@@ -1,1 +1,1 @@
-export {HumidityPicker, type HumidityPickerProps} from './humidity-picker';
+export {HumidityPicker} from './humidity-picker';

@@ -1,1 +1,1 @@
-export {type Direction, Joystick, type JoystickProps} from './joystick';
+export {type Direction, Joystick} from './joystick';

@@ -1,1 +1,1 @@
-export {PickerField, type PickerFieldProps} from './picker-field';
+export {PickerField} from './picker-field';

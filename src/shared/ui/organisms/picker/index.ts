@@ -1,1 +1,1 @@
-export {Picker, type PickerProps} from './picker';
+export {Picker} from './picker';

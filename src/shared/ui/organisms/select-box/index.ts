@@ -1,1 +1,1 @@
-export {SelectBox, SelectBoxHumidifier, type SelectBoxProps} from './select-box';
+export {SelectBox, SelectBoxHumidifier} from './select-box';

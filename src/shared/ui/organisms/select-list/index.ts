@@ -1,2 +1,2 @@
-export {RoomList, type RoomListProps} from './room-list';
-export {SelectList, type SelectListItem, type SelectListProps} from './select-list';
+export {RoomList} from './room-list';
+export {SelectList, type SelectListItem} from './select-list';

@@ -1,1 +1,1 @@
-export {SnackBarItem, type SnackBarItemProps} from './snack-bar-item';
+export {SnackBarItem} from './snack-bar-item';

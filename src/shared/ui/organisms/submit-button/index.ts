@@ -1,1 +1,1 @@
-export {SubmitButton, type SubmitButtonProps} from './submit-button';
+export {SubmitButton} from './submit-button';

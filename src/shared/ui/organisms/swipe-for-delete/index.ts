@@ -1,1 +1,1 @@
-export {SwipeForDelete, type SwipeForDeleteProps} from './swipe-for-delete';
+export {SwipeForDelete} from './swipe-for-delete';

@@ -1,1 +1,1 @@
-export {TemperaturePicker, type TemperaturePickerProps} from './temperature-picker';
+export {TemperaturePicker} from './temperature-picker';

@@ -1,1 +1,1 @@
-export {Wheel, type WheelProps} from './wheel';
+export {Wheel} from './wheel';

@@ -3,7 +3,7 @@ export {
   BottomModalTemplate,
   type BottomModalTemplateProps,
 } from './bottom-modal-template';
-export {Modal, type ModalProps} from './modal';
-export {ModalBody, type ModalBodyProps} from './modal-body';
+export {Modal} from './modal';
+export {ModalBody} from './modal-body';
 export {ModalTouchableHack} from './modal-touchable-hack';
 export type {Swipe} from './use-swipe';

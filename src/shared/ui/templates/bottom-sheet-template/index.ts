@@ -1,1 +1,1 @@
-export {BottomSheetTemplate, type BottomSheetTemplateProps} from './bottom-sheet-template';
+export {BottomSheetTemplate} from './bottom-sheet-template';

@@ -1,1 +1,1 @@
-export {CardWithActions, type CardWithActionsProps} from './card-with-actions';
+export {CardWithActions} from './card-with-actions';

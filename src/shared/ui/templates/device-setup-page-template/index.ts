@@ -1,1 +1,1 @@
-export {DeviceSetupPageTemplate, type DeviceSetupPageTemplateProps} from './device-setup-page-template';
+export {DeviceSetupPageTemplate} from './device-setup-page-template';

@@ -1,1 +1,1 @@
-export {LoadingPageTemplate, type LoadingPageTemplateProps} from './loading-page-template';
+export {LoadingPageTemplate} from './loading-page-template';

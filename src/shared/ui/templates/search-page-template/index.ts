@@ -1,1 +1,1 @@
-export {SearchPageTemplate, type SearchPageTemplateProps} from './search-page-template';
+export {SearchPageTemplate} from './search-page-template';

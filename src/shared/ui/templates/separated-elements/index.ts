@@ -1,1 +1,1 @@
-export {SeparatedElements, type SeparatedElementsProps} from './separated-elements';
+export {SeparatedElements} from './separated-elements';

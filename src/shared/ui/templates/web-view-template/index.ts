@@ -1,1 +1,1 @@
-export {WebViewTemplate, type WebViewTemplateProps} from './web-view-template';
+export {WebViewTemplate} from './web-view-template';
