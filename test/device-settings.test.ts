@@ -2,6 +2,7 @@ import {journey} from './journey';
 import {press} from './press';
 import {says} from './says';
 import {signIn} from './sign-in';
+import {until} from './until';
 
 journey('a device gets another name and another room, and leaves the account', async ({page, home}) => {
   const {user} = home.world;
@@ -128,5 +129,5 @@ journey('a kettle is handed to a gateway phone, once the cloud has taken it', as
   await page.reload();
   await press(page, 'Чайник(?! с)');
   await says(page, 'Готов к работе');
-  expect(cloud.asked).toContain('POST /v1/gateways/rpc');
+  await until(page, () => cloud.asked.includes('POST /v1/gateways/rpc'));
 });
