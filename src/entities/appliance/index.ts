@@ -25,9 +25,8 @@
  *       }
  *     };
  *
- * The control page runs by them, whatever carries the commands:
+ * The control page runs by them, whatever carries the commands (`controlPage` of `screens/gated-stack` gives the link):
  *
- *     const link = useLink(device, {isControlPage: true});
  *     const {state, tell, reconnect} = useAppliance({link, initial, reduce: reduceOven, model});
  *     <Oven … onProgramStart={() => tell({type: 'start'})} />
  *

@@ -8,18 +8,15 @@ import {
   useCoffeeMakerFunctions,
   useCoffeeMakerModel,
 } from '@/entities/coffee-maker';
-import type {LocalDevice} from '@/entities/device';
-import {useLink} from '@/entities/link';
 import {CoffeeMaker} from '@/pages/coffee-maker';
+import type {ControlPageProps} from '@/screens/gated-stack';
 import {useMove} from '@/shared/routes';
-import {StubTemplate} from '@/shared/ui/templates';
 import {useDeviceHeaderTitle} from '@/widgets/device-header';
 import type {CoffeeMakerRoutes} from './routes';
 
 /** A coffee maker's control page, whatever carries its commands. */
-export const CoffeeMakerConnector = ({device}: {device: LocalDevice}) => {
+export const CoffeeMakerConnector = ({device, link}: ControlPageProps) => {
   const {model, name: deviceName} = device;
-  const link = useLink(device, {isControlPage: true});
   const {state, tell, reconnect} = useAppliance({
     link,
     initial: newCoffeeMaker,
@@ -39,7 +36,6 @@ export const CoffeeMakerConnector = ({device}: {device: LocalDevice}) => {
     if (isFocused && hasClock) tell({type: 'setClock', now: new Date()});
   }, [isFocused, hasClock, tell]);
 
-  if (link.state === 'unsupported') return <StubTemplate title="Не поддерживается" />;
   return (
     <CoffeeMaker
       {...state}

@@ -12,7 +12,7 @@ type OfDevice = {deviceId: string};
  * `deviceId`, so that the pages open each other without it:
  *
  *     export const OvenNavigatorConnector = deviceStack<OvenRoutes>({
- *       ovenHome: {screen: deviceScreen(OvenConnector), header: 'Духовой шкаф'},
+ *       ovenHome: {screen: deviceScreen(controlPage(OvenConnector)), header: 'Духовой шкаф'},
  *       …
  *     });
  */

@@ -1,5 +1,4 @@
 import {useAppliance, useCookbook, useTrackAppliance} from '@/entities/appliance';
-import type {LocalDevice} from '@/entities/device';
 import {
   createKettle,
   kettlePageValues,
@@ -9,18 +8,16 @@ import {
   useKettleFunctions,
   useKettleModel,
 } from '@/entities/kettle';
-import {useLink} from '@/entities/link';
 import {FirmwareUpdateModalConnector} from '@/features/firmware-update';
 import {Kettle} from '@/pages/kettle';
+import type {ControlPageProps} from '@/screens/gated-stack';
 import {useMove} from '@/shared/routes';
-import {StubTemplate} from '@/shared/ui/templates';
 import {useDeviceHeaderTitle} from '@/widgets/device-header';
 import type {KettleRoutes} from './routes';
 
 /** A kettle's control page, whatever carries its commands. */
-export const KettleConnector = ({device}: {device: LocalDevice}) => {
+export const KettleConnector = ({device, link}: ControlPageProps) => {
   const {id: deviceId, model, name: deviceName} = device;
-  const link = useLink(device, {isControlPage: true});
   const kettleModel = useKettleModel(device, link);
   const remember = (memory: {isHeatingWithBoiling: boolean}) => updateDeviceState({deviceId, ...memory});
   const {state, tell, reconnect} = useAppliance({
@@ -36,7 +33,6 @@ export const KettleConnector = ({device}: {device: LocalDevice}) => {
   useDeviceHeaderTitle(deviceName, !state.isLoading && statusHeaderMap[state.status]);
   useTrackAppliance('teapot', model);
 
-  if (link.state === 'unsupported') return <StubTemplate title="Не поддерживается" />;
   return (
     <>
       <Kettle

@@ -1,7 +1,5 @@
 import {useAppliance, useCookbook, useTrackAppliance} from '@/entities/appliance';
 import {useFinishNotice, useRecipeProgram} from '@/entities/cooking';
-import type {LocalDevice} from '@/entities/device';
-import {useLink} from '@/entities/link';
 import {
   newMultiBaker,
   programOfRecipe,
@@ -12,19 +10,18 @@ import {
   useMultiBakerParameters,
 } from '@/entities/multi-baker';
 import {MultiBaker} from '@/pages/multi-baker';
+import type {ControlPageProps} from '@/screens/gated-stack';
 import type {RecipePreset} from '@/shared/api';
 import {joinTime} from '@/shared/lib/time';
 import {useMove} from '@/shared/routes';
-import {StubTemplate} from '@/shared/ui/templates';
 import {useDeviceHeaderTitle} from '@/widgets/device-header';
 import type {MultiBakerRoutes} from './routes';
 
-type Props = {device: LocalDevice; presets?: RecipePreset};
+type Props = ControlPageProps & {presets?: RecipePreset};
 
 /** A multi-baker's control page, whatever carries its commands. */
-export const MultiBakerConnector = ({device, presets: recipe}: Props) => {
+export const MultiBakerConnector = ({device, link, presets: recipe}: Props) => {
   const {model, name: deviceName} = device;
-  const link = useLink(device, {isControlPage: true});
   const {presets, currentPreset, currentProgram, setProgram, updateProgram} = useMultiBaker(device);
   const {cookingTime} = currentProgram;
   const bakerModel = {
@@ -62,7 +59,6 @@ export const MultiBakerConnector = ({device, presets: recipe}: Props) => {
   useDeviceHeaderTitle(deviceName, !state.isLoading && statusHeaderMap[status]);
   useTrackAppliance('multibaker', model);
 
-  if (link.state === 'unsupported') return <StubTemplate title="Не поддерживается" />;
   const {isAutoHeating, isPreHeat} = state.running ?? currentProgram;
   return (
     <MultiBaker

@@ -1,4 +1,4 @@
-import {deviceStack, recipesRow} from '@/screens/gated-stack';
+import {controlPage, deviceStack, recipesRow} from '@/screens/gated-stack';
 import {deviceScreen} from '@/widgets/device-screen';
 import {MultiBakerConnector} from './multi-baker-connector';
 import {MultiBakerDelayTimerConnector} from './multi-baker-delay-timer-connector';
@@ -7,7 +7,7 @@ import {MultiBakerProgramSettingsConnector} from './multi-baker-program-settings
 import type {MultiBakerRoutes} from './routes';
 
 export const MultiBakerNavigatorConnector = deviceStack<MultiBakerRoutes>({
-  multiBakerHome: {screen: deviceScreen(MultiBakerConnector), header: 'Мультипекарь'},
+  multiBakerHome: {screen: deviceScreen(controlPage(MultiBakerConnector)), header: 'Мультипекарь'},
   multiBakerProgramSelect: {
     screen: deviceScreen(MultiBakerProgramSelectConnector),
     header: 'Выбор программы',

@@ -1,7 +1,5 @@
 import {useAppliance, useCookbook, useTrackAppliance} from '@/entities/appliance';
 import {useFinishNotice, useRecipeProgram} from '@/entities/cooking';
-import type {LocalDevice} from '@/entities/device';
-import {useLink} from '@/entities/link';
 import {
   MultiCookerSeriesEnum,
   newMultiCooker,
@@ -13,21 +11,20 @@ import {
 } from '@/entities/multi-cooker';
 import {FirmwareUpdateModalConnector} from '@/features/firmware-update';
 import {MultiCooker} from '@/pages/multi-cooker';
+import type {ControlPageProps} from '@/screens/gated-stack';
 import type {RecipePreset} from '@/shared/api';
 import {joinTime} from '@/shared/lib/time';
 import {useMove} from '@/shared/routes';
-import {StubTemplate} from '@/shared/ui/templates';
 import {useDeviceHeaderTitle} from '@/widgets/device-header';
 import type {MultiCookerRoutes} from './routes';
 import {useRadioState} from './use-radio-state';
 import {useSoundOfKitchen} from './use-sound-of-kitchen';
 
-type Props = {device: LocalDevice; presets?: RecipePreset};
+type Props = ControlPageProps & {presets?: RecipePreset};
 
 /** A multicooker's control page, whatever carries its commands. */
-export const MultiCookerConnector = ({device, presets: recipe}: Props) => {
+export const MultiCookerConnector = ({device, link, presets: recipe}: Props) => {
   const {model, name: deviceName} = device;
-  const link = useLink(device, {isControlPage: true});
   const isViaCloud = link.carrier === 'cloud';
   const {cookerModel, remember} = useMultiCookerModel(device, link);
   const {series, presets, currentPreset, currentProgram} = cookerModel;
@@ -61,7 +58,6 @@ export const MultiCookerConnector = ({device, presets: recipe}: Props) => {
   useDeviceHeaderTitle(deviceName, !state.isLoading && statusHeaderMap[state.status]);
   useTrackAppliance(isViaCloud ? undefined : 'multicooker', model);
 
-  if (link.state === 'unsupported') return <StubTemplate title="Не поддерживается" />;
   return (
     <>
       <MultiCooker

@@ -1,4 +1,4 @@
-import {deviceStack, recipesRow} from '@/screens/gated-stack';
+import {controlPage, deviceStack, recipesRow} from '@/screens/gated-stack';
 import {deviceScreen} from '@/widgets/device-screen';
 import {cookerScreen} from './cooker-screen';
 import {MultiCookerConnector} from './multi-cooker-connector';
@@ -10,7 +10,7 @@ import {MultiCookerRadioStationNameConnector} from './radio/station-name-connect
 import type {MultiCookerRoutes} from './routes';
 
 export const MultiCookerNavigatorConnector = deviceStack<MultiCookerRoutes>({
-  multiCookerHome: {screen: cookerScreen(MultiCookerConnector), header: 'Мультиварка'},
+  multiCookerHome: {screen: cookerScreen(controlPage(MultiCookerConnector)), header: 'Мультиварка'},
   multiCookerProgramSelect: {
     screen: cookerScreen(MultiCookerProgramSelectConnector),
     header: 'Выбор программы',

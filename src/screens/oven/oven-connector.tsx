@@ -1,7 +1,5 @@
 import {useAppliance, useCookbook, useTrackAppliance} from '@/entities/appliance';
 import {useFinishNotice, useRecipeProgram} from '@/entities/cooking';
-import type {LocalDevice} from '@/entities/device';
-import {useLink} from '@/entities/link';
 import {
   getLightStatus,
   newOven,
@@ -14,20 +12,19 @@ import {
   useOvenParameters,
 } from '@/entities/oven';
 import {Oven} from '@/pages/oven';
+import type {ControlPageProps} from '@/screens/gated-stack';
 import type {RecipePreset} from '@/shared/api';
 import {joinTime} from '@/shared/lib/time';
 import {useMove} from '@/shared/routes';
-import {StubTemplate} from '@/shared/ui/templates';
 import {useDeviceHeaderTitle} from '@/widgets/device-header';
 import type {OvenRoutes} from './routes';
 import {useOvenHeader} from './use-oven-header';
 
-type Props = {device: LocalDevice; presets?: RecipePreset};
+type Props = ControlPageProps & {presets?: RecipePreset};
 
 /** An oven's control page, whatever carries its commands. */
-export const OvenConnector = ({device, presets: recipe}: Props) => {
+export const OvenConnector = ({device, link, presets: recipe}: Props) => {
   const {model, name: deviceName} = device;
-  const link = useLink(device, {isControlPage: true});
   const {presets, currentPreset, currentProgram, updateProgram} = useOven(device);
   const codes = useOvenParameters(device);
   const ovenModel = {...codes, currentPreset, currentProgram};
@@ -70,7 +67,6 @@ export const OvenConnector = ({device, presets: recipe}: Props) => {
   });
   useTrackAppliance('oven', model);
 
-  if (link.state === 'unsupported') return <StubTemplate title="Не поддерживается" />;
   return (
     <Oven
       {...state}
