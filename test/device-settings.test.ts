@@ -124,8 +124,10 @@ journey('a kettle is handed to a gateway phone, once the cloud has taken it', as
   const refusal = page.waitForResponse(/managedByGateway/);
   await kettle(false).click();
   await refusal;
+  const consent = page.waitForResponse(/managedByGateway/);
   await kettle(false).click();
   await kettle(true).waitFor();
+  await consent;
   await page.reload();
   await press(page, 'Чайник(?! с)');
   await says(page, 'Готов к работе');
