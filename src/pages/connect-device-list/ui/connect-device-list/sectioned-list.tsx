@@ -42,7 +42,7 @@ export const SectionedList = ({
       <FlatList
         {...listProps}
         data={rows}
-        keyExtractor={({key}) => key}
+        keyExtractor={({id}) => id}
         renderItem={({item: row}) => <Row {...row} onPress={onPress} />}
         ItemSeparatorComponent={Gap}
         initialNumToRender={18}

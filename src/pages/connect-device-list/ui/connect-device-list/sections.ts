@@ -35,14 +35,14 @@ export const searchSections = (sections: CatalogueSection[], searchText: string)
 
 /** What the list draws: a section's title, then its models. */
 export type CatalogueRow =
-  | {key: string; section: CatalogueSection; item?: undefined}
-  | {key: string; section: CatalogueSection; item: CatalogueItem};
+  | {id: string; section: CatalogueSection; item?: undefined}
+  | {id: string; section: CatalogueSection; item: CatalogueItem};
 
 export const rowsOf = (sections: CatalogueSection[]): CatalogueRow[] =>
   sections.flatMap(section => [
-    {key: section.type, section},
+    {id: section.type, section},
     ...section.data.map((item, index) => ({
-      key: `${section.type} ${index} ${item.deviceName}`,
+      id: `${section.type} ${index} ${item.deviceName}`,
       section,
       item,
     })),
