@@ -44,7 +44,7 @@ journey('a weekend scenario is changed to one day, has the vacuum clean, and is 
   await press(page, 'Настройки устройства');
   tuya.refused.add('getAllTimerList');
   await press(page, 'Сценарии уборки');
-  await says(page, 'Не удалось загрузить сценарии');
+  await says(page, 'Не удалось загрузить данные');
   tuya.refused.clear();
   await press(page, 'Повторить');
   await says(page, 'У вас пока что нет сценариев уборки');

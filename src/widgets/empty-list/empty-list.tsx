@@ -23,7 +23,7 @@ export const EmptyList = ({isLoading, onRetry, icon, lines = [], children}: Prop
   if (onRetry) {
     return (
       <EmptyList icon="IconNetworkMarkOn" lines={notLoaded}>
-        <Button size="large" onPress={onRetry}>
+        <Button size="large" style={{alignSelf: 'stretch'}} onPress={onRetry}>
           Повторить
         </Button>
       </EmptyList>
