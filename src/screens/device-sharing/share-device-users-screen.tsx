@@ -20,7 +20,7 @@ export const ShareDeviceUsersScreen = ({deviceId, deviceName}: SettingsRoutes['s
     <ShareDeviceUsers
       {...useRefreshing(refetch)}
       {...useShareLink(deviceId)}
-      users={data && (data.data.users ?? [])}
+      users={data?.data.users}
       isLoading={isLoading}
       onUserDeletePress={userId =>
         askToDelete(
