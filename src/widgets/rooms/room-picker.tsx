@@ -24,7 +24,7 @@ export const RoomPicker = ({
   onAddRoomPress,
   children,
 }: RoomPickerProps) => {
-  if (isRoomsLoading) return <LoadingPageTemplate />;
+  if (isRoomsLoading) return <LoadingPageTemplate backgroundColor="additional" />;
   return (
     <PageTemplate backgroundVariant="additional">
       {children}
