@@ -102,10 +102,15 @@ journey('an appliance that belongs to somebody else is not added', async ({page,
 });
 
 journey(
-  'a Wi-Fi kettle that got a wrong password is set up with the right one, and obeys the cloud',
+  'a Wi-Fi kettle that got a wrong password is set up again with the right one, and obeys the cloud',
   async ({page, home}) => {
     const {accessPoint} = home.world;
     const password = page.getByRole('textbox', {name: 'Пароль'}).last();
+    const setUp = async () => {
+      await join(page, 'К настройкам Wi-Fi', accessPoint.name);
+      await passUntil(page, () => page.getByText('Устройство почти подключено').last().isVisible());
+      await press(page, 'Продолжить');
+    };
     await signIn(page, newcomer(home.world));
     await page.clock.install();
     await press(page, 'Добавить устройство');
@@ -113,24 +118,22 @@ journey(
     await press(page, 'Чайник');
     await password.fill('wrong');
     await press(page, 'Продолжить');
-    await join(page, 'К настройкам Wi-Fi', accessPoint.name);
-    const refused = page.getByText('Устройство не подключено к WiFi');
-    await passUntil(page, () => refused.isVisible());
+    await setUp();
+    await nameAndRoom(page, 'Чайник с Wi-Fi');
+    await press(page, 'Выбрать');
+    await passUntil(page, () => page.getByText('Устройство не подключено к WiFi').isVisible());
     await press(page, 'Настройки WiFi');
 
     expect(await page.getByRole('textbox', {name: 'Название Wifi-сети'}).last().inputValue()).toBe('Home');
     await password.fill('home-password');
     await press(page, 'Продолжить');
-    await press(page, 'К настройкам Wi-Fi');
-    await passUntil(page, () => page.getByText('Устройство почти подключено').isVisible());
+    await setUp();
     await press(page, 'Продолжить');
-    await nameAndRoom(page, 'Чайник с Wi-Fi');
-    accessPoint.kettle.isInReach = false; // it has not found its way into the network yet
+    await press(page, 'Кухня');
     await press(page, 'Выбрать');
-    await passUntil(page, () => refused.last().isVisible());
-    accessPoint.kettle.isInReach = true;
-    await press(page, 'Все равно продолжить');
-    await isAdded(page, 'Чайник с Wi-Fi');
+    await passUntil(page, () => page.getByText('Это устройство уже подключено').isVisible());
+    await press(page, 'Управлять этим устройством');
+    await press(page, 'Чайник с Wi-Fi');
     await readAndPress(page, 'Включить');
     await until(page, () => accessPoint.kettle.water.state === RUNNING);
   },

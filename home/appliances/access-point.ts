@@ -44,13 +44,13 @@ export const createAccessPoint = ({model, serialNumber, homeNetwork, phone, kett
       mqtt_password: 'broker-password',
     }),
     netConfig: ({ssid = '', psw, server = '', port = ''}) => {
-      if (ssid !== homeNetwork.name || psw !== homeNetwork.password) return {result: 'fail'};
       accessPoint.configured = {ssid, server, port};
-      kettle.isInReach = true;
+      // It finds out only when it leaves its own network.
+      kettle.isInReach = ssid === homeNetwork.name && psw === homeNetwork.password;
       return {result: 'success'};
     },
     exitNetConfig: () => {
-      accessPoint.isOpen = false;
+      accessPoint.isOpen = !kettle.isInReach;
       phone.change({wifi: {name: homeNetwork.name, frequency: 2437}}); // the phone falls back to the one it knows
       return undefined;
     },

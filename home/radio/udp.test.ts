@@ -1,7 +1,7 @@
 import {createWorld} from '../world';
 import {createUdp} from './udp';
 
-test('an appliance in set-up mode answers the phone that has joined its network, and asks for the right password', () => {
+test('an appliance in set-up mode answers the phone that has joined its network, and waits on after a wrong password', () => {
   const world = createWorld();
   const {name, address, port} = world.accessPoint;
   const heard: unknown[] = [];
@@ -16,6 +16,10 @@ test('an appliance in set-up mode answers the phone that has joined its network,
   world.phone.change({wifi: {name, frequency: 2437}});
   send({cmd: 'getDeviceName'});
   configure('wrong');
+  send({cmd: 'exitNetConfig'});
+  expect(world.accessPoint).toMatchObject({isOpen: true, kettle: {isInReach: false}});
+
+  world.phone.change({wifi: {name, frequency: 2437}});
   configure('home-password');
   send({cmd: 'exitNetConfig'});
   send({cmd: 'getDeviceName'});
@@ -25,7 +29,7 @@ test('an appliance in set-up mode answers the phone that has joined its network,
       dev_model: 'JP605V',
       mqtt_password: expect.any(String),
     }),
-    {cmd_reply: 'netConfig', result: 'fail'},
+    {cmd_reply: 'netConfig', result: 'success'},
     {cmd_reply: 'netConfig', result: 'success'},
   ]);
   expect(world.accessPoint.configured).toEqual({ssid: 'Home', server: 'broker', port: '8883'});

@@ -2,7 +2,7 @@ import {useEffect, useRef, useState} from 'react';
 import {type Environment, useEnvironment} from '@/entities/environment';
 import {brokerHost} from '@/shared/config';
 import {udp} from '@/shared/platform/udp';
-import {type ProvisioningError, provision, type SoftApDeviceInfo} from './provision';
+import {provision, type SoftApDeviceInfo} from './provision';
 
 const brokerPorts: Record<Environment, string> = {dev: '8885', test: '8883', stage: '8884', prod: '8883'};
 
@@ -10,7 +10,6 @@ type Attempt = {
   ssid: string;
   password: string;
   onSuccessConnection: (device: SoftApDeviceInfo) => void;
-  onErrorConnection?: (error: ProvisioningError) => void;
 };
 
 /** Sets up an appliance whose own network the phone has joined. An attempt ends with its page. */
@@ -20,7 +19,7 @@ export const useConnect = () => {
   const running = useRef<AbortController>(undefined);
   useEffect(() => () => running.current?.abort(), []);
 
-  const connect = ({ssid, password, onSuccessConnection, onErrorConnection}: Attempt) => {
+  const connect = ({ssid, password, onSuccessConnection}: Attempt) => {
     const attempt = new AbortController();
     running.current?.abort();
     running.current = attempt;
@@ -32,11 +31,7 @@ export const useConnect = () => {
         setState('success');
         onSuccessConnection(device);
       },
-      error => {
-        if (attempt.signal.aborted) return;
-        setState('fail');
-        onErrorConnection?.(error);
-      },
+      () => attempt.signal.aborted || setState('fail'),
     );
   };
 

@@ -7,7 +7,7 @@ import {RoomSelectWiFi} from '@/pages/room-select-wi-fi';
 import {useIsInternetReachable} from '@/shared/lib/use-is-internet-reachable';
 import type {NamedDevice} from '../routes';
 import {useAddingMove} from '../use-adding-move';
-import {tellNotInNetwork} from '../wifi/not-in-network';
+import {tellNotInNetwork} from './not-in-network';
 import {onRefusal} from './on-refusal';
 import {networkRequest} from './registration-request';
 import {useIsInCloud} from './use-is-in-cloud';

@@ -6,8 +6,8 @@ import {openWiFiSettings} from '@/shared/lib/links';
 import {ConnectDeviceInstructionsConnector} from '../bluetooth';
 import type {TuyaSelection} from '../routes';
 import {useAddingMove} from '../use-adding-move';
-import {useNetworkOnReturn} from '../use-network-on-return';
 import {useTuyaHome} from './use-tuya-home';
+import {useTuyaNetworkOnReturn} from './use-tuya-network-on-return';
 
 export const ConnectTuyaDeviceResetScreen = (selection: TuyaSelection) => {
   const {to} = useAddingMove();
@@ -36,7 +36,7 @@ export const ConnectTuyaDeviceTroubleshootScreen = () => (
 /** Goes on when the phone comes back from the settings in the appliance's own network. */
 export const ConnectTuyaDeviceInstructionsScreen = (selection: TuyaSelection) => {
   const {to} = useAddingMove();
-  useNetworkOnReturn({isWanted: isTuyaSSID, onJoined: () => to('connectTuyaDevicePairing', selection)});
+  useTuyaNetworkOnReturn(() => to('connectTuyaDevicePairing', selection));
   return (
     <ConnectTuyaDeviceInstructions
       instructions={DEFAULT_TUYA_INSTRUCTION}
@@ -44,8 +44,6 @@ export const ConnectTuyaDeviceInstructionsScreen = (selection: TuyaSelection) =>
     />
   );
 };
-
-const isTuyaSSID = (name: string) => name.includes('SmartLife') || name.includes('SL');
 
 export const ConnectTuyaDeviceBLEInstructionsScreen = (selection: TuyaSelection) => {
   useTuyaHome(); // an appliance that needs no network comes here first, and joins the home all the same

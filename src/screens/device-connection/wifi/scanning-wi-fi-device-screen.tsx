@@ -8,14 +8,12 @@ import {links} from '@/shared/platform/links';
 import {network} from '@/shared/platform/network';
 import type {ScanningRoutes} from '../routes';
 import {useScanningMove} from '../use-adding-move';
-import {useNetworkOnReturn} from '../use-network-on-return';
-import {tellNotInNetwork} from './not-in-network';
 
 const LOOK_EVERY_MS = 7000;
 /** The phone has just joined the appliance's network. */
 const SETTLE_MS = 5000;
 
-/** Waits until the phone has joined the appliance's own network, and sets the appliance up. */
+/** Waits until the phone has joined the appliance's own network, and sets the appliance up, however many tries it takes. */
 export const ScanningWiFiDeviceScreen = ({
   ssid,
   password,
@@ -24,7 +22,6 @@ export const ScanningWiFiDeviceScreen = ({
   const {to} = useScanningMove();
   const {state, connect} = useConnect();
   const isOfAppliance = (name: string) => selection.deviceModels.some(model => name.includes(model));
-  useNetworkOnReturn({isWanted: isOfAppliance});
   useAskForLocation();
 
   const setUp = () =>
@@ -33,18 +30,7 @@ export const ScanningWiFiDeviceScreen = ({
       password,
       onSuccessConnection: ({deviceModel, ...device}) =>
         to('connectWiFiDeviceSuccess', {...selection, ...device, deviceModels: [deviceModel]}),
-      onErrorConnection: ({reason}) => {
-        if (reason === 'refused') tellOnce();
-      },
     });
-
-  // The attempts go on; but the same network would be refused for ever.
-  const hasTold = useRef(false);
-  const tellOnce = () => {
-    if (hasTold.current) return;
-    hasTold.current = true;
-    tellNotInNetwork({ssid, onSettings: () => to('connectWiFiDeviceCredentials', selection)});
-  };
 
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(settling.current), []);

@@ -3,7 +3,7 @@ import {alert} from '@/shared/platform/alert';
 type Answers = {
   ssid: string | null;
   /** For who thinks that it is all right. */
-  onContinue?: () => void;
+  onContinue: () => void;
   onSettings: () => void;
 };
 
