@@ -1,4 +1,4 @@
-import {oneOf, record, type Shape, text} from '@/shared/lib/shape';
+import {id, oneOf, record, type Shape} from '@/shared/lib/shape';
 
 export const HOTSPOT_IP = '192.168.237.1';
 export const HOTSPOT_PORT = 5678;
@@ -16,7 +16,8 @@ export const createCommand = (name: CommandName, {ssid, password, server, port}:
     letter => `\\u${letter.charCodeAt(0).toString(16).padStart(4, '0')}`,
   );
 
-const filled: Shape<string> = value => text(value) || undefined;
+/** A number will do. */
+const filled: Shape<string> = value => id(value) || undefined;
 
 /** A datagram that answers any command. */
 export const reply = record({cmd_reply: filled});

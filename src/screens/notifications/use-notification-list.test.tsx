@@ -17,6 +17,7 @@ const openList = async (count: number) => {
   const cloud = {
     inbox: Array.from({length: count}, (_, index) => ({
       id: String(index),
+      broadcastId: `broadcast ${index}`,
       isRead: false,
       createDate: new Date(Date.UTC(2027, 0, 1) - index).toISOString(),
     })),
@@ -52,7 +53,10 @@ test('pages follow one another to the last, and what is read or deleted changes 
     act(() => void result.current.loadMore());
     await waitFor(() => expect(result.current.notifications).toHaveLength(loaded));
   }
-  act(() => result.current.read({notificationId: '30'}));
+  act(() => {
+    result.current.read({notificationId: '30'});
+    result.current.read({broadcastId: 'broadcast 31'}); // the cloud shows it as read by itself
+  });
   act(() => result.current.remove('7'));
   await waitFor(() => expect(ids(result.current.notifications)).not.toContain('7'));
   cloud.answer();

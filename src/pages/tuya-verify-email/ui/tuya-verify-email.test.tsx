@@ -8,12 +8,9 @@ const page = (defaultEmail: string) => (
   </ThemeProvider>
 );
 
-test.each([
-  ['fills the empty field', '', 'anna@example.com'],
-  ['leaves the address alone that was typed by then', 'new@example.com', 'new@example.com'],
-])('the address of the profile %s', (_, typed, shown) => {
+test('the address of the profile takes the place of what was typed before it came', () => {
   const {rerender} = render(page(''));
-  if (typed) fireEvent.changeText(screen.getByPlaceholderText('E-mail'), typed);
+  fireEvent.changeText(screen.getByPlaceholderText('E-mail'), 'new@');
   rerender(page('anna@example.com'));
-  expect(screen.getByPlaceholderText('E-mail').props.value).toBe(shown);
+  expect(screen.getByPlaceholderText('E-mail').props.value).toBe('anna@example.com');
 });

@@ -1,5 +1,6 @@
 import {useCallback, useEffect, useRef} from 'react';
 import {$tuyaAuth, signInToTuya, useGetTuyaCredentials, usePostTuyaVerifyRegistration} from '@/entities/tuya';
+import {isTemporary} from '@/shared/api';
 import {say, untilTouched} from '@/shared/lib/snack';
 
 /**
@@ -14,7 +15,9 @@ export const useTuyaHome = () => {
     const {isTuyaAuthenticated, homeId} = $tuyaAuth.getState();
     if (isTuyaAuthenticated && homeId !== null) return;
     try {
-      const {email = '', password = ''} = (await refetch({throwOnError: true})).data?.data ?? {};
+      const {data, error} = await refetch();
+      if (isTemporary(error)) return tellNotSignedIn(); // there may be an account, which a new one would replace
+      const {email = '', password = ''} = data?.data ?? {};
       if (email || password) return await signInToTuya({email, password});
       const {login, password: own} = (await register()).data;
       if (login || own) await signInToTuya({email: login, password: own});
