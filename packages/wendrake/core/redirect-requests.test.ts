@@ -11,18 +11,22 @@ const setUp = (url: string, status = 200) => {
       throw new axios.AxiosError('Refused', undefined, config, null, answer);
     },
   });
-  const stop = redirectRequests(client, () => ({url, headers: {authorization: 'Bearer mock'}}));
-  const ask = () => client.get('https://cloud/v1/rooms', {headers: {Authorization: 'Bearer person'}});
+  const stop = redirectRequests(client, () => ({
+    url,
+    headers: {authorization: 'Bearer mock'},
+    body: 'mocked',
+  }));
+  const ask = () => client.post('https://cloud/v1/rooms', 'own', {headers: {Authorization: 'Bearer person'}});
   return {sent, stop, ask};
 };
 
 test('the request goes elsewhere, and the app knows it as it was, also when it is refused', async () => {
   const {sent, ask} = setUp('http://mock/v1/rooms', 401);
   const refusal = await ask().catch(error => error);
-  expect(sent[0]).toMatchObject({url: 'http://mock/v1/rooms'});
+  expect(sent[0]).toMatchObject({url: 'http://mock/v1/rooms', data: 'mocked'});
   expect(sent[0]?.headers.get('Authorization')).toBe('Bearer mock');
   for (const request of [refusal.config, refusal.response.config]) {
-    expect(request.url).toBe('https://cloud/v1/rooms');
+    expect(request).toMatchObject({url: 'https://cloud/v1/rooms', data: 'own'});
     expect(request.headers.get('Authorization')).toBe('Bearer person');
   }
 });

@@ -7,18 +7,19 @@ import type {Changes} from './resolve-request';
  */
 export const redirectRequests = (
   client: AxiosInstance,
-  resolve: (request: {method: string; url: string}) => Changes | null,
+  resolve: (request: {method: string; url: string; body: unknown}) => Changes | null,
 ) => {
   const {adapter} = client.defaults;
   client.defaults.adapter = async request => {
     const send = axios.getAdapter(adapter, request);
-    const changes = resolve({method: request.method ?? 'get', url: request.url ?? ''});
+    const {method = 'get', url = '', data: body} = request;
+    const changes = resolve({method, url, body});
     if (!changes) return send(request);
     if (!URL.canParse(changes.url)) {
       throw new axios.AxiosError('The mock server has no address', axios.AxiosError.ERR_NETWORK, request);
     }
     const headers = new AxiosHeaders(request.headers).set(changes.headers);
-    return send({...request, url: changes.url, headers}).then(
+    return send({...request, url: changes.url, headers, data: changes.body}).then(
       answer => ({...answer, config: request}),
       error => {
         throw withRequest(error, request);

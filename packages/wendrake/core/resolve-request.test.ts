@@ -16,10 +16,15 @@ const configuration = WendrakeConfiguration.create({
 
 const resolve = (
   template: TemplateSettings,
-  {url = 'https://cloud/v1/products/7?limit=5', path = '/v1/products/{productId}', domain = ''} = {},
+  {
+    url = 'https://cloud/v1/products/7?limit=5',
+    path = '/v1/products/{productId}',
+    domain = '',
+    body = undefined as unknown,
+  } = {},
 ) =>
   resolveRequest(
-    {method: 'GET', url},
+    {method: 'GET', url, body},
     {
       configuration,
       environment: 'stage',
@@ -68,6 +73,14 @@ test('a mock server gets a placeholder in place of the token, at the address tha
     headers: {Authorization: 'Bearer mock', Accept: 'application/json', Prefer: 'code=200'},
   });
   expect(resolve(mocked, {domain: 'http://other/api/'})?.url).toMatch('http://other/api/v1/products/7?');
+});
+
+test('a mock server gets no token or password in a body either; the cloud gets the body as it is', () => {
+  const body = '{"phoneNumber":"7900","password":"p1","profile":{"logoutToken":"t1","tokens":2}}';
+  expect(resolve({enabled: true, enabledMock: true}, {body})?.body).toBe(
+    '{"phoneNumber":"7900","password":"mock","profile":{"logoutToken":"mock","tokens":2}}',
+  );
+  expect(resolve({enabled: true}, {body})?.body).toBe(body);
 });
 
 test('a path that the description names is not taken for another with a value in it', () => {

@@ -1,16 +1,16 @@
 import type {ApiDescription, WendrakeConfiguration} from './configuration';
 import {type TemplateParameter, type TemplateSettings, templateOf, type WendrakeSettings} from './settings';
 
-type Asked = {method: string; url: string};
+type Asked = {method: string; url: string; body?: unknown};
 
-/** Where the request goes instead, and the headers that it carries over its own. */
-export type Changes = {url: string; headers: Record<string, string>};
+/** Where the request goes instead, the headers that it carries over its own, and its body. */
+export type Changes = {url: string; headers: Record<string, string>; body?: unknown};
 
 type Given = {configuration: WendrakeConfiguration; settings: WendrakeSettings; environment: string};
 
 /** What the settings make of a request that is ready to leave; null leaves it untouched. */
 export const resolveRequest = (
-  {method, url}: Asked,
+  {method, url, body}: Asked,
   {configuration, settings, environment}: Given,
 ): Changes | null => {
   const scheme = configuration.schemes.find(({name}) => name === environment);
@@ -31,12 +31,29 @@ export const resolveRequest = (
     : address.origin;
   return {
     url: origin + pathname + address.search,
-    headers: {...(isMocked && {Authorization: PLACEHOLDER, ...headers}), ...sendable(own('header'))},
+    headers: {
+      ...(isMocked && {Authorization: `Bearer ${PLACEHOLDER}`, ...headers}),
+      ...sendable(own('header')),
+    },
+    body: isMocked ? withoutSecrets(body) : body,
   };
 };
 
-/** The person's token is the cloud's alone. */
-const PLACEHOLDER = 'Bearer mock';
+/** Stands for the person's tokens and password, which are the cloud's alone. */
+const PLACEHOLDER = 'mock';
+
+const withoutSecrets = (body: unknown) => {
+  if (typeof body !== 'string') return body;
+  try {
+    return JSON.stringify(
+      JSON.parse(body, (name, value) =>
+        typeof value === 'string' && /(token|password)$/i.test(name) ? PLACEHOLDER : value,
+      ),
+    );
+  } catch {
+    return body; // the app sends its secrets as JSON
+  }
+};
 
 const findPath = ({paths}: ApiDescription, pathname: string) =>
   Object.hasOwn(paths, pathname) ? pathname : Object.keys(paths).find(path => matches(path, pathname));
