@@ -1,5 +1,4 @@
-import {Box} from '@/shared/ui/atoms';
-import {DeviceButton} from '@/shared/ui/molecules';
+import {DeviceButton, DeviceButtonRow} from '@/shared/ui/molecules';
 
 export type PowerRowProps = {
   isOn: boolean;
@@ -13,22 +12,23 @@ export type PowerRowProps = {
 
 export const PowerRow = ({isOn, hasStopTimer, disabled, ...actions}: PowerRowProps) =>
   isOn ? (
-    <Box flexDirection="row" mx={12} mb={12} style={{gap: 8}}>
-      <DeviceButton
-        {...tile}
-        variant="additional"
-        icon="IconLightningOffOn"
-        title="Выключить"
-        onPress={actions.onStopPress}
-      />
-      <DeviceButton
-        {...tile}
-        variant={hasStopTimer ? 'additional' : 'tertiary'}
-        icon="IconClockFullsize"
-        title="Таймер отключения"
-        onPress={actions.onSchedulePress}
-      />
-    </Box>
+    <DeviceButtonRow
+      sx={{mx: 12, mb: 12}}
+      buttons={[
+        {
+          title: 'Выключить',
+          icon: 'IconLightningOffOn',
+          variant: 'additional',
+          onPress: actions.onStopPress,
+        },
+        {
+          title: 'Таймер отключения',
+          icon: 'IconClockFullsize',
+          variant: hasStopTimer ? 'additional' : 'tertiary',
+          onPress: actions.onSchedulePress,
+        },
+      ]}
+    />
   ) : (
     <DeviceButton
       icon="IconPowerOn"
@@ -39,5 +39,3 @@ export const PowerRow = ({isOn, hasStopTimer, disabled, ...actions}: PowerRowPro
       sx={{mx: 12, mb: 12}}
     />
   );
-
-const tile = {size: 'large', style: {flex: 1}} as const;

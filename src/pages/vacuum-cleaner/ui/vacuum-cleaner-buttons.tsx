@@ -1,5 +1,5 @@
-import {Box, Typography} from '@/shared/ui/atoms';
-import {DeviceButton, type DeviceButtonProps} from '@/shared/ui/molecules';
+import {Typography} from '@/shared/ui/atoms';
+import {type DeviceButtonProps, DeviceButtonRow} from '@/shared/ui/molecules';
 import {BottomSheetTemplate} from '@/shared/ui/templates';
 
 export type VacuumCleanerButtonsProps = {
@@ -51,13 +51,7 @@ export const VacuumCleanerButtons = ({state, ...on}: VacuumCleanerButtonsProps) 
           Устройство недоступно
         </Typography>
       )}
-      <Box flexDirection="row" style={{gap: 8}}>
-        {buttons[state]?.map((button, place) => (
-          // One button in each place, so that a second tap knows that the first has changed its meaning.
-          // biome-ignore lint/suspicious/noArrayIndexKey: the place is what counts
-          <DeviceButton key={place} {...button} size="large" style={[{flex: 1}, button.style]} />
-        ))}
-      </Box>
+      <DeviceButtonRow buttons={buttons[state] ?? []} />
     </BottomSheetTemplate>
   );
 };
