@@ -10,7 +10,7 @@ import {createMulticooker} from './appliances/multicooker';
 import {createOven} from './appliances/oven';
 import {createWindowRobot} from './appliances/window-robot';
 import type {Clock} from './clock';
-import type {Device} from './world';
+import type {Device} from './user';
 
 type Listed = Pick<Device, 'id' | 'name' | 'modelType' | 'categoryType' | 'roomId'> & Partial<Device>;
 

@@ -1,7 +1,8 @@
 import type {Page} from 'playwright-core';
 import {RUNNING} from '../home/appliances/kettle-body';
 import {listed} from '../home/household';
-import type {Device, User, World} from '../home/world';
+import type {Device, User} from '../home/user';
+import type {World} from '../home/world';
 import {journey} from './journey';
 import {press, readAndPress} from './press';
 import {says} from './says';

@@ -1,5 +1,5 @@
 import type {Page} from 'playwright-core';
-import type {Weighing} from '../home/world';
+import type {Weighing} from '../home/user';
 import {type At, journey} from './journey';
 import {press, readAndPress} from './press';
 import {says} from './says';

@@ -1,5 +1,5 @@
 import type {Page} from 'playwright-core';
-import type {User} from '../home/world';
+import type {User} from '../home/user';
 
 /** Signs in as a person would, from the screen that the app opens with. */
 export const signIn = async (page: Page, {phoneNumber, password}: User) => {

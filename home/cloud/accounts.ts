@@ -1,5 +1,6 @@
 import {randomInt, randomUUID} from 'node:crypto';
-import type {User, World} from '../world';
+import type {User} from '../user';
+import type {World} from '../world';
 import {type Call, type Operations, Refusal} from './operation';
 
 /** What a phone may ask before anybody has signed in. */

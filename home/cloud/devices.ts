@@ -1,6 +1,6 @@
 import {randomUUID} from 'node:crypto';
 import {listed} from '../household';
-import type {User} from '../world';
+import type {User} from '../user';
 import {models} from './catalogue/models';
 import {type Operations, Refusal} from './operation';
 

@@ -1,4 +1,4 @@
-import type {User} from '../world';
+import type {User} from '../user';
 import {type Operations, Refusal} from './operation';
 
 export const notifications: Operations = {

@@ -1,4 +1,5 @@
-import type {User, World} from '../world';
+import type {User} from '../user';
+import type {World} from '../world';
 
 export type Call = {
   world: World;

@@ -1,5 +1,6 @@
 import {randomUUID} from 'node:crypto';
-import type {Device, User, World} from '../world';
+import type {Device, User} from '../user';
+import type {World} from '../world';
 import {deviceOf} from './devices';
 import {type Operations, Refusal} from './operation';
 

@@ -1,4 +1,4 @@
-import type {Device, User} from '../world';
+import type {Device, User} from '../user';
 
 export type Session = {user: User; access: string; refresh: string; logout: string; isExpired: boolean};
 

@@ -1,4 +1,4 @@
-import type {Weighing} from '../world';
+import type {Weighing} from '../user';
 import {type Operations, Refusal} from './operation';
 
 /** What the body scales leave in the cloud, and the facts by which it is judged. */
