@@ -24,7 +24,7 @@ export const RecipesFilters = ({
   <PageTemplate backgroundVariant="primary">
     <PageTemplate isScrollable backgroundVariant="primary">
       {dataCategory.map(group => (
-        <CategoryHeaderFilter key={group.groupId} {...group} onPressItem={onPressCategoryItem} />
+        <CategoryHeaderFilter key={group.groupName} {...group} onPressItem={onPressCategoryItem} />
       ))}
       {dataCookingTag.map(group => (
         <CategoryHeaderFilter key={group.groupId} {...group} onPressItem={onPressCookingTagItem} />

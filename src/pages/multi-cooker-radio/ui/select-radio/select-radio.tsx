@@ -31,6 +31,8 @@ export const SelectRadio = ({items, activeId, isSaveMode, disabled, ...actions}:
             title={title}
             subCaption={description}
             onPress={select}
+            role="radio"
+            aria-checked={id === activeId}
             style={{minHeight: 64, backgroundColor: layer.secondary}}
             startAndronment={
               !isSaveMode && (
