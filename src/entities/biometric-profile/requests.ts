@@ -22,7 +22,8 @@ export const useGetBiometricProfile = queryHook(() => ({
 export const usePutProfileBiometrics = mutationHook({
   mutationFn: (readProfileBiometricsResponse: ReadProfileBiometricsResponse) =>
     biometricProfileApi.putV1UserProfileBiometrics({readProfileBiometricsResponse}),
-  invalidates: () => [biometricQueryKeys.profile],
+  // The phone knows a target as it was sent; the facts are read again as the cloud has taken them.
+  invalidates: ({targetWeight}) => (targetWeight === undefined ? [biometricQueryKeys.profile] : []),
 });
 
 type Series = {

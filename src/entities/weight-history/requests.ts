@@ -19,10 +19,17 @@ export const useGetWeightHistory = pagedQueryHook(() => ({
 // Whoever changes the weighings hears of the success once the open screens have read them again.
 const waitsFor = () => [WEIGHT_HISTORY_QUERY_KEYS.history, SERIES];
 
-export const usePostWeightHistory = mutationHook({
-  mutationFn: async (createAnthropometricsRequest: CreateAnthropometricsRequest) => {
-    await scalesApi.postV1Anthropometrics({createAnthropometricsRequest});
-    // The new one is on the first page. To read years of others again would take its time.
+const post = async (createAnthropometricsRequest: CreateAnthropometricsRequest) => {
+  await scalesApi.postV1Anthropometrics({createAnthropometricsRequest});
+};
+
+/** For a weighing that is added to the list in sight: it stays as long as it was. */
+export const usePostWeightHistory = mutationHook({mutationFn: post, waitsFor});
+
+/** For a weighing on a scale: the list, which nobody looks at, begins anew with its first page. */
+export const usePostMeasurement = mutationHook({
+  mutationFn: async (request: CreateAnthropometricsRequest) => {
+    await post(request);
     await queryClient.resetQueries({queryKey: WEIGHT_HISTORY_QUERY_KEYS.history});
   },
   waitsFor: () => [SERIES],

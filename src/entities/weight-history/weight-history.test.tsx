@@ -4,7 +4,7 @@ import type {PropsWithChildren} from 'react';
 import {fakeCloud} from '@/shared/api/fake-cloud';
 import {queryClient} from '@/shared/api/query';
 import {resetSessionDomainStores} from '@/shared/lib/store';
-import {useGetWeightHistory, usePostWeightHistory, useWeightHistoryList} from '.';
+import {useGetWeightHistory, usePostMeasurement, useWeightHistoryList} from '.';
 
 const wrapper = ({children}: PropsWithChildren) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
@@ -12,7 +12,7 @@ const wrapper = ({children}: PropsWithChildren) => (
 
 const open = () =>
   renderHook(
-    () => ({query: useGetWeightHistory(), list: useWeightHistoryList(), post: usePostWeightHistory()}),
+    () => ({query: useGetWeightHistory(), list: useWeightHistoryList(), post: usePostMeasurement()}),
     {wrapper},
   ).result;
 
@@ -51,7 +51,7 @@ test('the latest weighing comes first, whatever its id, and pages go on until on
   expect(sent).toHaveLength(3);
 });
 
-test('by the time a weighing is saved, open screens have it, and years of others are not read again', async () => {
+test('by the time a measurement is saved, open screens have it, and years of others are not read again', async () => {
   const state = {count: 60};
   const sent = cloudOf(state);
   const result = open();

@@ -1,5 +1,6 @@
 import {useBiometricProfile} from '@/entities/biometric-profile';
-import {usePostWeightHistory, type Weighing} from '@/entities/weight-history';
+import {usePostMeasurement, usePostWeightHistory, type Weighing} from '@/entities/weight-history';
+import {apiErrorGuard} from '@/shared/api';
 import {snackOnFailure} from '@/shared/api/snack-on-failure';
 import {useOneAtATime} from '@/shared/lib/handlers';
 import {say, untilTouched} from '@/shared/lib/snack';
@@ -7,11 +8,21 @@ import {useMove} from '@/shared/routes';
 
 const FAILED = 'Ошибка сохранения взвешивания. Попробуйте ещё раз.';
 
-/** Keeps a weighing in the cloud, and goes back once the page below has read it. */
-export const useSaveWeighing = (deviceId: string) => {
+/** Keeps what a scale has measured. */
+export const useSaveMeasurement = (deviceId: string) =>
+  useSave(deviceId, usePostMeasurement({onError: snackOnFailure(FAILED)}));
+
+/** Keeps a weighing that was typed. Its failure can be read while the person types on. */
+export const useSaveTypedWeighing = (deviceId: string) =>
+  useSave(deviceId, usePostWeightHistory({onError: apiErrorGuard(refusals)}));
+
+const tell = say(FAILED);
+const refusals = {400: tell, 403: tell, 404: tell, 422: tell};
+
+/** Goes back once the page below has read the new weighing. */
+const useSave = (deviceId: string, {mutateAsync, isLoading}: ReturnType<typeof usePostWeightHistory>) => {
   const {back} = useMove();
   const {height} = useBiometricProfile();
-  const {mutateAsync, isLoading} = usePostWeightHistory({onError: snackOnFailure(FAILED)});
   const save = useOneAtATime(async (weighing: Weighing | undefined, date: Date = new Date()) => {
     if (!weighing) return tellWhatLacks(height);
     // Whoever has left the page meanwhile stays where they are.

@@ -3,12 +3,12 @@ import {judgeWeight} from '@/entities/weight-history';
 import {WeightHistoryCreate} from '@/pages/weight-history-create';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {useHeaderButton} from '@/shared/ui/stack';
-import {useSaveWeighing} from './use-save-weighing';
+import {useSaveTypedWeighing} from './use-save-weighing';
 
 export const WeightHistoryCreateScreen = ({deviceId}: {deviceId: string}) => {
   useTrackScreenView({screenClass: 'devices', screen: 'smartScaleMeasureCreateUnit'});
   const profile = useBiometricProfile();
-  const {save, isLoading} = useSaveWeighing(deviceId);
+  const {save, isLoading} = useSaveTypedWeighing(deviceId);
   return (
     <WeightHistoryCreate
       isLoading={isLoading}

@@ -9,13 +9,13 @@ import {useGattLink} from '@/shared/ble/link';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {toKilograms} from '@/shared/lib/antropometric-utils';
 import {useMove} from '@/shared/routes';
-import {useSaveWeighing} from './use-save-weighing';
+import {useSaveMeasurement} from './use-save-weighing';
 
 /** A weighing on a standard scale: the first weight that has a time is the result. */
 export const WeightMeasurementConnector = ({device}: {device: LocalDevice}) => {
   const {back} = useMove();
   const profile = useBiometricProfile();
-  const {save} = useSaveWeighing(device.id);
+  const {save} = useSaveMeasurement(device.id);
   const {peripheral, isConnecting, close} = useGattLink(device);
   const {weight, date} = useWss(peripheral);
   const [result, setResult] = useState<number | null>(null);

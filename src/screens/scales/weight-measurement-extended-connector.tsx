@@ -8,13 +8,13 @@ import {useGattLink} from '@/shared/ble/link';
 import {toKilograms} from '@/shared/lib/antropometric-utils';
 import {toFixedNumber} from '@/shared/lib/numbers';
 import {useMove} from '@/shared/routes';
-import {useSaveWeighing} from './use-save-weighing';
+import {useSaveMeasurement} from './use-save-weighing';
 
 /** One measurement of the body-composition scale. A scale that goes before its end has failed. */
 export const WeightMeasurementExtendedConnector = ({device}: {device: LocalDevice}) => {
   const {back} = useMove();
   const profile = useBiometricProfile();
-  const {save} = useSaveWeighing(device.id);
+  const {save} = useSaveMeasurement(device.id);
   const {peripheral, close} = useGattLink(device, {onFail: back});
   const {measure} = useGattScalesMeasure(peripheral, device.pairToken);
   const [outcome, setOutcome] = useState<ScalesMeasurement | 'failed' | null>(null);

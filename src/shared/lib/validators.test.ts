@@ -38,6 +38,7 @@ test.each<[string, (value: never) => unknown, string, unknown[], unknown[]]>([
     ['5.', '1,5', '1e5', ' 1', '12\n'],
     ['12', '-3', '.5', '12.50', '', '-', 7],
   ],
+  ['readsAsNumber', validators.readsAsNumber, NUMBER, ['-'], ['-3', '.5']],
   ['isInteger', validators.isInteger, INTEGER, [2.5, Number.NaN], [0, -4]],
 ])('%s', (_name, validate, message, wrong, right) => {
   for (const value of wrong) expect([value, validate(value as never)]).toEqual([value, message]);

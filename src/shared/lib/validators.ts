@@ -62,6 +62,9 @@ export const atMost =
 export const isNumberOrFloat = (value: string | number) =>
   typeof value === 'number' || /^-?\d*(\.\d+)?$/.test(value) ? undefined : WRONG_NUMBER;
 
+/** For what goes on as a number: a lone minus has its form and is none. */
+export const readsAsNumber = (value: string) => (Number.isNaN(Number(value)) ? WRONG_NUMBER : undefined);
+
 export const isInteger = (value: number) =>
   Number.isInteger(value) ? undefined : 'Поле может содержать только целые числа';
 

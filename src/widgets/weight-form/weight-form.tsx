@@ -1,9 +1,9 @@
-import type {ReactNode} from 'react';
+import {type ReactNode, useState} from 'react';
 import {useForm} from 'react-hook-form';
 import {convert} from '@/shared/lib/antropometric-utils';
 import {getddMMyyyyHHmm} from '@/shared/lib/dates';
 import {getValidNumber} from '@/shared/lib/numbers';
-import {atLeast, atMost, isNumberOrFloat} from '@/shared/lib/validators';
+import {atLeast, atMost, isNumberOrFloat, readsAsNumber} from '@/shared/lib/validators';
 import {type FieldRow, FormField, filled} from '@/shared/ui/form';
 import {TextField} from '@/shared/ui/molecules';
 import {SubmitButton} from '@/shared/ui/organisms';
@@ -36,6 +36,9 @@ export const WeightForm = ({
   const {control, formState, handleSubmit} = useForm<Values>({
     defaultValues: {kilograms: weight ? String(weight / 1000) : ''},
   });
+  const [isEdited, setIsEdited] = useState(false);
+  // A weighing may also be confirmed as it was; a target that is no other needs no saving.
+  const isWorthSaving = date ? isEdited : formState.isDirty;
   return (
     <>
       {date && (
@@ -47,12 +50,17 @@ export const WeightForm = ({
           style={{color: tertiary}}
         />
       )}
-      <FormField control={control} {...kilograms} placeholder={placeholder} />
+      <FormField
+        control={control}
+        {...kilograms}
+        placeholder={placeholder}
+        onChange={() => setIsEdited(true)}
+      />
       <SubmitButton
         title="Сохранить"
         setButton={setSubmitButton}
         submitHandle={handleSubmit(values => onSubmit(convert.kilogramsToGrams(Number(values.kilograms))))}
-        isDisabled={!formState.isDirty}
+        isDisabled={!isWorthSaving}
         isLoading={isLoading}
       />
     </>
@@ -64,5 +72,5 @@ const kilograms: FieldRow<Values> = {
   label: 'Вес',
   keyboardType: 'numeric',
   parse: getValidNumber,
-  rules: [filled('Обязательное поле'), atLeast(5, 'кг'), atMost(180, 'кг'), isNumberOrFloat],
+  rules: [filled('Обязательное поле'), atLeast(5, 'кг'), atMost(180, 'кг'), isNumberOrFloat, readsAsNumber],
 };

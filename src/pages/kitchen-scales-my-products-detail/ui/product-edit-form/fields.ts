@@ -5,8 +5,8 @@ import {
   isNumberOrFloat,
   maxLength,
   minLength,
+  readsAsNumber,
   validateMaxDecimalNumbers,
-  WRONG_NUMBER,
 } from '@/shared/lib/validators';
 import {deviceInfo} from '@/shared/platform/device';
 import {type FieldRow, filled} from '@/shared/ui/form';
@@ -54,7 +54,7 @@ const numberRules = (...limits: TextRule[]): TextRule[] => [
   filled('Обязательное поле'),
   ...limits,
   isNumberOrFloat,
-  value => !Number.isNaN(Number(value)) || WRONG_NUMBER, // a lone minus
+  readsAsNumber,
   value => validateMaxDecimalNumbers(value, 2),
 ];
 
