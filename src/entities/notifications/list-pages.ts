@@ -18,8 +18,18 @@ export const shownNotifications = (pages: NotificationPages['pages'] = [], delet
 export const withoutNotification = (list: NotificationPages, id: string) =>
   change(list, notifications => notifications.filter(one => one.id !== id));
 
-export const withRead = (list: NotificationPages, id: string) =>
-  change(list, notifications => notifications.map(one => (one.id === id ? {...one, isRead: true} : one)));
+/** A broadcast goes by its own id. */
+export const withRead = (list: NotificationPages, {notificationId, broadcastId}: ReadMark) =>
+  change(list, notifications =>
+    notifications.map(one =>
+      one.id === notificationId || (broadcastId && one.broadcastId === broadcastId)
+        ? {...one, isRead: true}
+        : one,
+    ),
+  );
+
+/** One of the two. */
+export type ReadMark = {notificationId?: string; broadcastId?: string};
 
 const change = (
   list: NotificationPages,

@@ -1,7 +1,7 @@
 import {type QueryClient, useMutationState} from '@tanstack/react-query';
 import {notificationsApi} from '@/shared/api';
 import {mutationHook, PAGE_SIZE, pagedQueryHook} from '@/shared/api/query';
-import {type NotificationPages, withoutNotification, withRead} from './list-pages';
+import {type NotificationPages, type ReadMark, withoutNotification, withRead} from './list-pages';
 import {pushService} from './push-service';
 import {NOTIFICATIONS_LAST_ON_MAIN_QUERY_KEYS, NOTIFICATIONS_QUERY_KEYS} from './query-keys';
 
@@ -12,18 +12,14 @@ export const useGetNotifications = pagedQueryHook(() => ({
   totalOf: ({total}) => total,
 }));
 
-/** One of the two. */
-type ReadMark = {notificationId?: string; broadcastId?: string};
-
-/** Marks one notification as read. What that changes of a broadcast, the next fetches tell. */
+/** Marks one notification as read. */
 export const usePutNotifications = mutationHook({
   mutationFn: (mark: ReadMark) => notificationsApi.putV1Notifications(mark),
-  invalidates: ({notificationId}) =>
-    notificationId ? [NOTIFICATIONS_QUERY_KEYS.isUnread(), NOTIFICATIONS_LAST_ON_MAIN_QUERY_KEYS.all] : [],
-  onSuccess: (_answer, {notificationId}, _result, {client}) => {
-    if (!notificationId) return;
-    pushService.decrementApplicationIconBadgeNumber();
-    changeList(client, list => withRead(list, notificationId));
+  invalidates: () => [NOTIFICATIONS_QUERY_KEYS.isUnread(), NOTIFICATIONS_LAST_ON_MAIN_QUERY_KEYS.all],
+  onSuccess: (_answer, mark, _result, {client}) => {
+    // The number on the app's icon leaves broadcasts out.
+    if (mark.notificationId) pushService.decrementApplicationIconBadgeNumber();
+    changeList(client, list => withRead(list, mark));
   },
 });
 

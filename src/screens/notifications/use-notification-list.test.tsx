@@ -55,7 +55,7 @@ test('pages follow one another to the last, and what is read or deleted changes 
   }
   act(() => {
     result.current.read({notificationId: '30'});
-    result.current.read({broadcastId: 'broadcast 31'}); // the cloud shows it as read by itself
+    result.current.read({broadcastId: 'broadcast 31'});
   });
   act(() => result.current.remove('7'));
   await waitFor(() => expect(ids(result.current.notifications)).not.toContain('7'));
@@ -65,7 +65,8 @@ test('pages follow one another to the last, and what is read or deleted changes 
   await waitFor(() => expect(sent.at(-1)?.request).toContain('offset=44'));
 
   const isRead = new Map(result.current.notifications.map(one => [one.id, one.isRead]));
-  expect([isRead.get('30'), isRead.get('31'), isRead.size]).toEqual([true, false, 44]);
+  expect([30, 31, 32].map(id => isRead.get(String(id)))).toEqual([true, true, false]);
+  expect(isRead.size).toBe(44);
   const lists = sent.filter(({request}) => request.startsWith('GET'));
   expect(lists.map(({request}) => request.match(/offset=\d+/)?.[0])).toEqual([
     'offset=0',
