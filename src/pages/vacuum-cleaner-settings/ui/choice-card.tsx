@@ -23,7 +23,7 @@ export const ChoiceCard = ({title, options, current, isDisabled, onSelect}: Choi
   return (
     <CardWithActions title={title} color="secondary">
       <SeparatedElements role="radiogroup" aria-label={title} separatorComponent={Line}>
-        {options.map(({value, title: name, icon = 'IconCorvaneR'}) => {
+        {options.map(({value, title: name, icon = 'IconCorvaneC'}) => {
           const isCurrent = current !== undefined && isSameValue(value, current);
           return (
             <TextItem

@@ -23,7 +23,7 @@ export const NotificationItem = memo(
         <TextItem
           isBlock
           variant="bold"
-          startIcon={{name: category ? mapDeviceTypeToIcon[category] : 'IconCorvaneR', color: 'disable'}}
+          startIcon={{name: category ? mapDeviceTypeToIcon[category] : 'IconCorvaneC', color: 'disable'}}
           iconBgSize="large"
           superCaption={date}
           title={title}
