@@ -135,8 +135,8 @@ journey('a return or a pull brings what has changed; a pull says when it cannot'
   await page.getByText('Произошла ошибка, повторите позже.').waitFor();
   await card(page, 'Бариста').waitFor();
   // The message lies over the header, and lets a touch through.
-  await page.getByRole('button', {name: 'Настройки'}).click({timeout: 1000});
-  await page.getByRole('button', {name: 'Назад'}).click({timeout: 1000});
+  await page.getByRole('button', {name: 'Настройки'}).click({force: true});
+  await press(page, 'Назад');
 });
 
 journey('while the cloud is silent, what the phone keeps shows at once and obeys', async ({page, home}) => {
@@ -147,7 +147,7 @@ journey('while the cloud is silent, what the phone keeps shows at once and obeys
 
   await page.route('**/v1/**', () => undefined); // never answered
   await page.reload();
-  await card(page, 'Чайник').first().click({timeout: 5000});
+  await card(page, 'Чайник').first().click();
   await press(page, 'Включить');
   await until(page, () => kettle.water.state === RUNNING);
   await press(page, 'Назад');

@@ -1,14 +1,13 @@
 import type {Page} from 'playwright-core';
 
 /** A row's name begins with its title. The screens below the one on top are still in the page. */
-export const press = (page: Page, name: string) =>
-  page
-    .getByRole('button', {name: new RegExp(`^${name}`)})
-    .last()
-    .click();
+const button = (page: Page, name: string) => page.getByRole('button', {name: new RegExp(`^${name}`)}).last();
+
+export const press = (page: Page, name: string) => button(page, name).click();
 
 /** For a button that has just changed its meaning: it ignores whoever has not had the time to read it. */
 export const readAndPress = async (page: Page, name: string) => {
+  await button(page, name).waitFor(); // it may take its time to change
   await page.waitForTimeout(300);
   await press(page, name);
 };

@@ -20,10 +20,8 @@ export const walk = async (page: Page, depth: number): Promise<string[]> => {
     pressed.push(name);
     await button.evaluate(click);
     const opened = backButtons(page).nth(pages).waitFor({state: 'attached', timeout: 250});
-    const isOpen = await opened.then(
-      () => true,
-      () => false,
-    );
+    await opened.catch(() => page.evaluate(hasSettled)); // a busy machine opens it later
+    const isOpen = (await backButtons(page).count()) > pages;
     if (isOpen && depth > 1) pressed.push(...(await walk(page, depth - 1)));
   }
 };
@@ -49,6 +47,8 @@ const closeDialog = async (page: Page) => {
 
 /** Reaches what a snack covers, too. */
 const click = (button: Element) => (button as HTMLElement).click();
+
+const hasSettled = () => new Promise<void>(done => void requestIdleCallback(() => done(), {timeout: 5000}));
 
 const nameOf = (button: Element) => button.getAttribute('aria-label') || button.textContent || '';
 
