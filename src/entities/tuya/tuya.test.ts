@@ -2,7 +2,7 @@ import {act, renderHook} from '@testing-library/react-native';
 import {resetSessionDomainStores} from '@/shared/lib/store';
 import {foreground} from '@/shared/platform/foreground';
 import type {TuyaDeviceEvent} from '@/shared/platform/tuya';
-import {syncTuyaAccount} from './account/sign-in';
+import {signInByEmail, syncTuyaAccount} from './account/sign-in';
 import {$tuyaAuth, setTuyaAuthenticated} from './account/tuya-auth';
 import {
   $tuyaDeviceStates,
@@ -212,6 +212,20 @@ describe('the account', () => {
     await sync;
     await settled();
     expect($tuyaAuth.getState()).toEqual({isTuyaAuthenticated: false, homeId: null});
+    expect(user.loginWithUid).not.toHaveBeenCalled();
+  });
+
+  test('whoever signs out during the sign-in there is signed out there too', async () => {
+    let isIn = false;
+    jest.mocked(user.logout).mockImplementation(async () => {
+      isIn = false;
+    });
+    jest.spyOn(user, 'loginWithEmail').mockImplementation(async () => {
+      resetSessionDomainStores();
+      isIn = true;
+    });
+    expect(await signInByEmail(account)).toBe(false);
+    expect([isIn, $tuyaAuth.getState().isTuyaAuthenticated]).toEqual([false, false]);
   });
 });
 

@@ -1,5 +1,5 @@
 import {DeviceModel} from '@/entities/device';
-import {unregister} from '@/entities/notifications';
+import {pushService, unregister} from '@/entities/notifications';
 import {resetAuthorization, resetTokensFromKeychain, resetWiFiStore} from '@/entities/session';
 import {TuyaSDK} from '@/entities/tuya';
 import {queryClient} from '@/shared/api/query';
@@ -8,6 +8,7 @@ import {resetSessionDomainStores} from '@/shared/lib/store';
 /** Forgets the user on this phone. The cloud is not told: who signs out sends the logout first. */
 export const clearSessionData = () => {
   unregister();
+  pushService.cancelAllNotifications().catch(() => undefined); // those that stay show once
   // By name, since they keep secrets: a store that nobody has used yet hears of no end.
   DeviceModel.resetDevices();
   resetWiFiStore();

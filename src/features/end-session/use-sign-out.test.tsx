@@ -4,7 +4,8 @@ import type {PropsWithChildren} from 'react';
 import {$authStore, getTokensFromKeychain, saveTokenPairFx} from '@/entities/session';
 import {fakeCloud} from '@/shared/api/fake-cloud';
 import {queryClient} from '@/shared/api/query';
-import {useSignOut} from '.';
+import {notifications} from '@/shared/platform/notifications';
+import {clearSessionData, useSignOut} from '.';
 
 const wrapper = ({children}: PropsWithChildren) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
@@ -20,4 +21,12 @@ test('the cloud ends the session by its own tokens, though the phone has forgott
   expect(JSON.parse(String(sent[0]?.body))).toEqual({logoutToken: 'logout'});
   await waitFor(async () => expect(await getTokensFromKeychain()).toBeNull());
   expect($authStore.getState().isLoggedIn).toBe(false);
+});
+
+test('what the phone was to tell of an appliance goes with the session', async () => {
+  const notice = {notification: {id: 'oven', title: 'Программа завершена'}, trigger: {timestamp: 0}};
+  jest.spyOn(notifications, 'scheduled').mockResolvedValue([notice]);
+  const cancel = jest.spyOn(notifications, 'cancel').mockResolvedValue();
+  clearSessionData();
+  await waitFor(() => expect(cancel).toHaveBeenCalledWith('oven'));
 });

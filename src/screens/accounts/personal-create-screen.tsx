@@ -3,6 +3,7 @@ import {
   $passwordStore,
   $personalDataStore,
   $tokenStore,
+  resetPasswordStore,
   resetPersonalData,
   saveTokenPairFx,
   updateAuthTokens,
@@ -58,4 +59,5 @@ const signIn = (tokens: CreateAuthCredentialsResponse) =>
   saveTokenPairFx(tokens).then(() => {
     updateAuthTokens({registrationToken: null});
     resetPersonalData();
+    resetPasswordStore();
   }, say('Не удалось авторизоваться. Попробуйте ещё раз.'));

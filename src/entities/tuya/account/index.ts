@@ -5,7 +5,7 @@ export {
   usePostTuyaVerifyEmailConfirm,
   usePostTuyaVerifyRegistration,
 } from './requests';
-export {signInToTuya, TUYA_DEFAULT_COUNTRY_CODE} from './sign-in';
+export {signInByEmail, signInToTuya} from './sign-in';
 export {$tuyaAuth, setTuyaAuthenticated, setTuyaHomeId, useTuyaAuth} from './tuya-auth';
 export {
   $tuyaEmailRegistration,

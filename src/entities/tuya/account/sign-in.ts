@@ -25,6 +25,23 @@ const ways = {
 
 export type Way = keyof typeof ways;
 
+/** Whether the SDK has signed in for the session. One that ends meanwhile leaves nobody signed in there. */
+const logIn = async (login: () => Promise<unknown>, session = $sessionNumber.getState()) => {
+  const hasEnded = () => session !== $sessionNumber.getState();
+  if (hasEnded()) return false;
+  await login();
+  if (!hasEnded()) return true;
+  await TuyaSDK.user.logout();
+  return false;
+};
+
+/** For an account whose address has just been verified. Its home is found by the next `signInToTuya`. */
+export const signInByEmail = async (account: TuyaAccount) => {
+  const isSignedIn = await logIn(() => ways.email.login(account));
+  if (isSignedIn) setTuyaAuthenticated(true);
+  return isSignedIn;
+};
+
 /**
  * Signs the SDK in, takes the user's own home, and reads the appliances there. Whoever ends the session meanwhile
  * finds nothing of it kept. Fails when the SDK does.
@@ -39,8 +56,7 @@ export const signInToTuya = async (account: TuyaAccount, way: Way = 'uid') => {
   const {current, login} = ways[way];
   try {
     if (await current()) await TuyaSDK.user.logout();
-    await login(account);
-    if (!(await current())) return;
+    if (!(await logIn(() => login(account), session)) || !(await current())) return;
     const own = (await TuyaSDK.homeManager.queryHomeList()).find(({admin}) => admin === true);
     if (own) keep(own.homeId);
   } catch (error) {

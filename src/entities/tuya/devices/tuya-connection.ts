@@ -5,7 +5,7 @@ type TuyaConnection = {ssid: string | null; password: string | null; token: stri
 
 const initial: TuyaConnection = {ssid: null, password: null, token: null};
 
-const {$store, update, reset} = createRecordStore(initial);
+const {$store, update, reset} = createRecordStore(initial, {session: true});
 
 /** What an appliance is paired with: the home network, and the token of the user's Tuya home. Kept in memory alone. */
 export const useTuyaConnection = () => useUnit($store);

@@ -3,9 +3,7 @@ import {useState} from 'react';
 import {useGetProfile} from '@/entities/profile';
 import {$tokenStore} from '@/entities/session';
 import {
-  setTuyaAuthenticated,
-  TUYA_DEFAULT_COUNTRY_CODE,
-  TuyaSDK,
+  signInByEmail,
   updateTuyaRegistraion,
   usePostTuyaVerifyEmail,
   usePostTuyaVerifyEmailConfirm,
@@ -60,9 +58,7 @@ export const TuyaVerifyEmailConfirmConnector = ({onSuccess, onGoBack}: ConfirmPr
     if (!email || !password) return tellFailure();
     setIsSigningIn(true);
     try {
-      await TuyaSDK.user.loginWithEmail({email, password, countryCode: TUYA_DEFAULT_COUNTRY_CODE});
-      setTuyaAuthenticated(true);
-      onSuccess();
+      if (await signInByEmail({email, password})) onSuccess();
     } catch {
       tellFailure();
       onGoBack();
