@@ -1,6 +1,7 @@
 import {presetValue} from '@/entities/appliance';
 import type {CataloguePreset, PresetOptionsEnum} from '@/shared/api';
 import {getTimeItem} from '@/shared/lib/picker-lists';
+import {getPropString} from '@/shared/lib/props';
 
 export type CookingPreset = {
   /** The number by which the appliance knows the program. */
@@ -52,7 +53,7 @@ export const mapProducts = (
     const valueNamed = (wanted: string) => values.find(value => value.name === wanted)?.value ?? 0;
     return {
       id: Number(ingredientId),
-      name: names[name] ?? 'Неизвестный ингредиент',
+      name: getPropString(names, name, 'Неизвестный ингредиент'),
       hours: valueNamed('timeHours'),
       minutes: valueNamed('timeMinutes'),
       program: valueNamed('program'),

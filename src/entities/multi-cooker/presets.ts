@@ -1,6 +1,7 @@
 import {presetValue} from '@/entities/appliance';
 import {type CookingPreset, mapCookingPreset, mapProducts} from '@/entities/cooking';
 import type {CataloguePreset} from '@/shared/api';
+import {getPropNumber} from '@/shared/lib/props';
 
 const locks = {
   unavailableAutoHeating: 'AUTOHEATING',
@@ -40,7 +41,7 @@ export const mapPresets = (presets: CataloguePreset[] | null): MultiCookerPreset
 
 const ingredientNames = {MEAT: 'Мясо', FISH: 'Рыба', VEGETABLES: 'Овощи', CHICKEN: 'Курица'};
 
-const ingredientIds: Partial<Record<string, number>> = {CHICKEN: 2, FISH: 3, VEGETABLES: 4};
+const ingredientIds = {CHICKEN: 2, FISH: 3, VEGETABLES: 4};
 
 /** The multicooker's number of what a recipe cooks. */
-export const getIngredientId = (name = '') => ingredientIds[name] ?? 1;
+export const getIngredientId = (name = '') => getPropNumber(ingredientIds, name, 1);

@@ -40,7 +40,7 @@ export const useCleaningTimer = (deviceId: string) => {
       const set = utils.mapScheduleDPPayloadToForm(dps);
       const [hours = 0, minutes = 0] = time.split(':').map(part => Number(part) || 0);
       return {
-        time: new Date(new Date().setHours(hours, minutes)),
+        time: new Date(2000, 0, 1, hours, minutes), // today's clocks may skip it
         loops: choices.loopsRange.find(({value}) => value && value === loops) ?? choices.loopsRange.at(-1),
         suction: choices.suctionRange.find(({value}) => value === set?.suction),
         dustCollection: choices.dustCollectionRange.find(({value}) => value === set?.dust_collection_num),
