@@ -1,5 +1,5 @@
 import {journey} from './journey';
-import {press} from './press';
+import {press, readAndPress} from './press';
 import {says} from './says';
 import {signIn} from './sign-in';
 
@@ -26,7 +26,7 @@ journey('coffee that was ordered in the evening is ready in the morning', async 
   await press(page, 'Назад');
   await says(page, 'Недоступна');
   coffeeMaker.isInReach = true;
-  await press(page, 'Переподключиться');
+  await readAndPress(page, 'Переподключиться');
 
   await orderCoffee();
   await press(page, 'Запустить');
