@@ -1,4 +1,4 @@
-import {type ReactNode, useState} from 'react';
+import {type ReactNode, useDeferredValue, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Gesture, GestureDetector} from 'react-native-gesture-handler';
 import Animated, {
@@ -66,7 +66,9 @@ export const Slides = ({count, width, height, index, onChange, render, ...names}
       turnTo(within(Math.min(Math.max(thrown, goal.value - 1), goal.value + 1)));
     });
   const moved = useAnimatedStyle(() => ({transform: [{translateX: position.value * width}]}));
-  const near = Array.from({length: 2 * NEAR + 1}, (_, at) => drawnAround - NEAR + at);
+  // The one in view comes first: nobody swipes before they have seen it.
+  const reach = useDeferredValue(NEAR, 0);
+  const near = Array.from({length: 2 * reach + 1}, (_, at) => drawnAround - reach + at);
   return (
     <GestureDetector gesture={swipe} touchAction="pan-y">
       <View

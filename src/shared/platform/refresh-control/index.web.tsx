@@ -21,7 +21,9 @@ export const RefreshControl: Contract = ({
   const area = useRef<View>(null);
   const pulled = useSharedValue(0);
   const rest = useEffectEvent(() => {
-    pulled.value = withTiming(refreshing ? REST : 0);
+    const place = refreshing ? REST : 0;
+    // A page that opens has better things to do than to move the disc from nowhere to nowhere.
+    if (pulled.value !== place) pulled.value = withTiming(place);
   });
   const release = useEffectEvent(() => {
     if (pulled.value >= REST && !refreshing) onRefresh?.();

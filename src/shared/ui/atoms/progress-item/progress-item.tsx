@@ -1,19 +1,28 @@
-import Animated, {type SharedValue, useAnimatedStyle} from 'react-native-reanimated';
+import {useMemo} from 'react';
+import Animated from 'react-native-reanimated';
 import {useTheme} from '../../theme';
-import {type BarPlace, barScale} from './bar-scale';
+import {type BarPlace, barWave} from './bar-wave';
 
 export type ProgressItemProps = BarPlace & {
   width: number;
   height: number;
-  /** Runs from 0 to 1 as the wave goes from the first bar to the last. */
-  progress: SharedValue<number>;
+  /** Milliseconds in which the wave goes from the first bar to the last; then it comes back. */
+  duration: number;
 };
 
-/** One bar of a row through which a wave runs. */
-export const ProgressItem = ({width, height, progress, index, count, topScale}: ProgressItemProps) => {
+/** One bar of a row through which a wave runs. It costs the app's logic nothing, and no work at all out of sight. */
+export const ProgressItem = ({width, height, duration, index, count, topScale}: ProgressItemProps) => {
   const {red} = useTheme().palette.colors;
-  const wave = useAnimatedStyle(() => ({
-    transform: [{scaleY: barScale(progress.value, {index, count, topScale})}],
-  }));
+  const wave = useMemo(
+    () =>
+      ({
+        animationName: barWave({index, count, topScale}),
+        animationDuration: duration,
+        animationTimingFunction: 'linear',
+        animationIterationCount: 'infinite',
+        animationDirection: 'alternate',
+      }) as const,
+    [duration, index, count, topScale],
+  );
   return <Animated.View style={[{width, height, borderRadius: 2, backgroundColor: red.main}, wave]} />;
 };
