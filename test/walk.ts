@@ -19,7 +19,7 @@ export const walk = async (page: Page, depth: number): Promise<string[]> => {
     seen.push(name);
     pressed.push(name);
     await button.evaluate(click);
-    const opened = backButtons(page).nth(pages).waitFor({state: 'attached', timeout: 250});
+    const opened = backButtons(page).nth(pages).waitFor({state: 'attached', timeout: 100});
     await opened.catch(() => page.evaluate(hasSettled)); // a busy machine opens it later
     const isOpen = (await backButtons(page).count()) > pages;
     if (isOpen && depth > 1) pressed.push(...(await walk(page, depth - 1)));

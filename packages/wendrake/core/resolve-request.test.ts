@@ -75,12 +75,15 @@ test('a mock server gets a placeholder in place of the token, at the address tha
   expect(resolve(mocked, {domain: 'http://other/api/'})?.url).toMatch('http://other/api/v1/products/7?');
 });
 
-test('a mock server gets no token or password in a body either; the cloud gets the body as it is', () => {
-  const body = '{"phoneNumber":"7900","password":"p1","profile":{"logoutToken":"t1","tokens":2}}';
-  expect(resolve({enabled: true, enabledMock: true}, {body})?.body).toBe(
-    '{"phoneNumber":"7900","password":"mock","profile":{"logoutToken":"mock","tokens":2}}',
-  );
-  expect(resolve({enabled: true}, {body})?.body).toBe(body);
+test('a mock server gets no secret in an address or a body either; the cloud gets both as they are', () => {
+  const url = 'https://cloud/v1/products/7?pushToken=t0';
+  const body =
+    '{"phoneNumber":"7900","password":"p1","connectionPin":"c1","profile":{"logoutToken":"t1","tokens":2}}';
+  expect(resolve({enabled: true, enabledMock: true}, {url, body})).toMatchObject({
+    url: 'http://mock:3000/v1/products/7?pushToken=mock&__dynamic=false',
+    body: '{"phoneNumber":"7900","password":"mock","connectionPin":"mock","profile":{"logoutToken":"mock","tokens":2}}',
+  });
+  expect(resolve({enabled: true}, {url, body})).toMatchObject({url, body});
 });
 
 test('a path that the description names is not taken for another with a value in it', () => {

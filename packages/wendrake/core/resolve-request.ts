@@ -23,7 +23,7 @@ export const resolveRequest = (
   const own = valuesOf(template);
   const {headers, queryParams} = configuration.common;
   const isMocked = Boolean(template.enabledMock);
-  const query = {...(isMocked && textsOf(queryParams)), ...own('query')};
+  const query = {...(isMocked && {...hiddenOf(address), ...textsOf(queryParams)}), ...own('query')};
   for (const [name, value] of Object.entries(query)) address.searchParams.set(name, value);
   const pathname = fill(path, address.pathname, own('path'));
   const origin = isMocked
@@ -39,16 +39,19 @@ export const resolveRequest = (
   };
 };
 
-/** Stands for the person's tokens and password, which are the cloud's alone. */
+/** Stands for the person's tokens, codes and password, which are the cloud's alone. */
 const PLACEHOLDER = 'mock';
+
+const isSecret = (name: string) => /(token|password|pin|otp)$/i.test(name);
+
+const hiddenOf = ({searchParams}: URL) =>
+  Object.fromEntries([...searchParams.keys()].filter(isSecret).map(name => [name, PLACEHOLDER]));
 
 const withoutSecrets = (body: unknown) => {
   if (typeof body !== 'string') return body;
   try {
     return JSON.stringify(
-      JSON.parse(body, (name, value) =>
-        typeof value === 'string' && /(token|password)$/i.test(name) ? PLACEHOLDER : value,
-      ),
+      JSON.parse(body, (name, value) => (typeof value === 'string' && isSecret(name) ? PLACEHOLDER : value)),
     );
   } catch {
     return body; // the app sends its secrets as JSON
