@@ -12,7 +12,7 @@ import {WeightProfileScreen, WeightProfileSuccessScreen} from './weight-profile-
 import {WeightTargetScreen} from './weight-target-screen';
 
 export const ScalesNavigatorConnector = deviceStack<ScalesRoutes>({
-  scalesHome: {screen: ScalesHomeScreen, headerBackground: 'additional'},
+  scalesHome: {screen: ScalesHomeScreen},
   weightMeasurement: {screen: deviceScreen(WeightMeasurementConnector), header: false},
   weightMeasurementExtended: {screen: deviceScreen(WeightMeasurementExtendedConnector), header: false},
   weightTarget: {screen: WeightTargetScreen, header: 'Цель'},
