@@ -75,7 +75,7 @@ journey('a dial follows a drag that takes hold of its cursor, and no other', asy
     await page.mouse.down();
     for (let degrees = from; degrees <= to; degrees += 1) await moveTo(degrees);
   };
-  const shown = async () => Number(await page.locator('input').inputValue());
+  const shown = async () => Number(await page.locator('input').first().inputValue());
 
   await turn(45, 70);
   expect(await shown()).toBe(70);

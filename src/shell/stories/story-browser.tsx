@@ -69,7 +69,11 @@ const ShownStory = ({story, panel, background, onChangeBackground}: ShownStoryPr
   const [args, setArgs] = useState(story.args);
   const [calls, setCalls] = useState<string[]>([]);
   const callbacks = useMemo(
-    () => loggingCallbacks(story, call => setCalls(earlier => [...earlier, call])),
+    () =>
+      loggingCallbacks(story, call => {
+        console.info(call); // beside what the component itself has to say
+        setCalls(earlier => [...earlier, call]);
+      }),
     [story],
   );
   const panels = {

@@ -8,9 +8,12 @@ const page = (defaultEmail: string) => (
   </ThemeProvider>
 );
 
-test('the address of the profile takes the place of what was typed before it came', () => {
+test.each([
+  ['fills the empty field', '', 'anna@example.com'],
+  ['leaves the address alone that was typed by then', 'new@example.com', 'new@example.com'],
+])('the address of the profile %s', (_, typed, shown) => {
   const {rerender} = render(page(''));
-  fireEvent.changeText(screen.getByPlaceholderText('E-mail'), 'new@');
+  if (typed) fireEvent.changeText(screen.getByPlaceholderText('E-mail'), typed);
   rerender(page('anna@example.com'));
-  expect(screen.getByPlaceholderText('E-mail').props.value).toBe('anna@example.com');
+  expect(screen.getByPlaceholderText('E-mail').props.value).toBe(shown);
 });

@@ -5,7 +5,7 @@ import {Button} from '@/shared/ui/molecules';
 import {FormPage} from '@/shared/ui/templates';
 
 export type TuyaVerifyEmailProps = {
-  /** Fills the field as soon as it is known, also over what was typed by then. */
+  /** Fills the field as soon as it is known, unless something has been typed by then: the code goes there. */
   defaultEmail: string;
   isLoading: boolean;
   onSubmit: (values: {email: string}) => void;
@@ -14,7 +14,10 @@ export type TuyaVerifyEmailProps = {
 const rules = [required({message: 'Обязательно для заполнения'}), validateEmail()];
 
 export const TuyaVerifyEmail = ({defaultEmail, isLoading, onSubmit}: TuyaVerifyEmailProps) => {
-  const {control, handleSubmit} = useForm({values: {email: defaultEmail}});
+  const {control, handleSubmit} = useForm({
+    values: {email: defaultEmail},
+    resetOptions: {keepDirtyValues: true},
+  });
   const submit = handleSubmit(onSubmit);
   return (
     <FormPage
