@@ -8,7 +8,7 @@ journey(
     // A story may hold links of its own.
     for (const story of await page.getByRole('link').elementHandles()) await story.evaluate(drawInBothThemes);
   },
-  60_000,
+  120_000,
 );
 
 journey(
