@@ -45,7 +45,7 @@ const useShareLink = (deviceId: string) => {
   isFocused.current = useIsFocused();
   const onSharePress = async () => {
     const {data, isSuccess} = await refetch();
-    if (isSuccess && isFocused.current) to('shareDeviceSuccess', {shareUrl: data.data.sharingLink});
+    if (isSuccess && isFocused.current) to('shareDeviceSuccess', {shareUrl: data.data.sharingLink ?? ''});
   };
   return {onSharePress, isButtonLoading: isFetching};
 };

@@ -195,7 +195,7 @@ export const answers = {
   getV1DevicesCategories: deviceCatalogue,
   getV1DevicesConfiguration: deviceCatalogue,
   getV1DevicesHistory: record({history: list(historyEntry)}),
-  getV1DevicesShareLink: record({sharingLink: text}),
+  getV1DevicesShareLink: record({}, {sharingLink: text}),
   getV1DevicesShareUsers: record({users: list(shareUser)}),
   getV1Notifications: record({notifications: list(notificationRecord), total: number}),
   getV1NotificationsCheck: record({isUnread: flag}),
