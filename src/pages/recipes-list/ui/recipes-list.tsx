@@ -29,6 +29,9 @@ export const RecipesList = memo(
           offset: TOP + SEARCH_HEIGHT + RECIPE_ROW_HEIGHT * index,
           index,
         })}
+        // Each batch of new rows goes over all that are kept: two screens on either side keep it within a frame.
+        windowSize={5}
+        maxToRenderPerBatch={3}
         ListHeaderComponent={
           <Search onPressFilters={onPressFilters} onChangeText={onChangeText} searchtext={searchtext} />
         }
