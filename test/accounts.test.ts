@@ -71,11 +71,22 @@ journey('a forgotten password is replaced, and the new one opens the account', a
   cloud.answerNext('POST /v1/access-recovery', 418);
   await press(page, 'Отправить код ещё раз');
   await page.getByText('Произошла ошибка, повторите позже.').waitFor();
-  await field(page, 'Одноразовый код').fill(cloud.codes[0]?.otp ?? '');
+  const enterCode = () => field(page, 'Одноразовый код').fill(cloud.codes.at(-1)?.otp ?? '');
+  await enterCode();
+  await page.getByPlaceholder('Придумайте пароль').waitFor();
+  await press(page, 'Назад');
+  await says(page, 'Этот код уже использован. Запросите новый код.');
+  const sentAgain = page.waitForResponse('**/v1/access-recovery');
+  await press(page, 'Отправить код ещё раз');
+  await sentAgain;
+  await enterCode();
 
   await page.getByPlaceholder('Придумайте пароль').fill('samovar7');
   await page.getByPlaceholder('Повторите пароль').fill('samovar7');
+  cloud.answerNext('POST /v1/access-recovery/completion', 401);
   await press(page, 'Далее');
+  await says(page, 'Произошла ошибка, повторите позже.');
+  await press(page, 'Далее'); // a refusal that is about no session has emptied nothing
   await page.getByText('Пароль изменен').waitFor();
   await page.goBack(); // not into the form that has served
 

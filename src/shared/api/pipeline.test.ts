@@ -101,6 +101,14 @@ test('a cloud that refuses the renewal too ends the session', async () => {
   expect(logout).toHaveBeenCalledTimes(1);
 });
 
+test('a refusal to somebody who signs in or up ends nothing: what was typed and confirmed so far stays', async () => {
+  const sent = fakeCloud(() => ({status: 401}));
+  const createCompletionRequest = {password: 'new', recoveryToken: 'r'};
+  const completion = authApi.postV1AccessRecoveryCompletion({createCompletionRequest});
+  await expect(completion).rejects.toMatchObject({response: {status: 401}});
+  expect([sent.length, logout.mock.calls.length]).toEqual([1, 0]);
+});
+
 test.each(['none', 'late', {status: 500}, {status: 418}, {status: 429}] as const)(
   'a renewal that meets a cloud in trouble keeps the session',
   async trouble => {

@@ -3,6 +3,7 @@ import {$sessionNumber} from '@/shared/lib/store';
 import {BASE_PATH} from './configuration';
 import {isTemporary} from './error-guard';
 import {httpClient, type SentRequest} from './http-client';
+import {operations} from './operations';
 import {install, sessionEnded} from './pipeline';
 import {
   type Refused,
@@ -78,13 +79,13 @@ const authorize = (request: SentRequest, accessToken: string) =>
 
 const tokenOf = ({headers}: SentRequest) => headers.get('Authorization')?.toString().replace('Bearer ', '');
 
-/** New tokens would not help the request for new tokens, nor one that ends the session. */
-const neverRenewed = ['postV1Refresh', 'postV1Logout'];
+/** New tokens would not help those that begin, renew or end a session: their refusal says nothing of the one there is. */
+const neverRenewed = new Set(Object.keys(operations.AuthorizationApi));
 
 const waiting = (refusal: AxiosError, answer: Waiting['answer']): Waiting => {
   const sent = refusal.config as SentRequest;
   const {operation = '', session = 0, isSentAgain = false} = sent.cloud ?? {};
-  return {refusal, sent, answer, session, isSentAgain, isLast: neverRenewed.includes(operation)};
+  return {refusal, sent, answer, session, isSentAgain, isLast: neverRenewed.has(operation)};
 };
 
 const sendAgain = (sent: SentRequest, accessToken: string) => {

@@ -5,7 +5,7 @@ export type Refused = {
   /** The session in which it was asked. */
   session: number;
   isSentAgain: boolean;
-  /** New tokens would not help it: it asks for them itself, or ends the session. */
+  /** New tokens would not help it: it asks for them itself, or begins or ends a session. */
   isLast: boolean;
 };
 

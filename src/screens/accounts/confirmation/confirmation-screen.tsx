@@ -1,5 +1,6 @@
+import {useFocusEffect} from '@react-navigation/native';
 import {useUnit} from 'effector-react';
-import {useState} from 'react';
+import {useCallback, useState} from 'react';
 import {
   $otpStore,
   $tokenStore,
@@ -48,6 +49,8 @@ const OTPConnector = ({type}: {type: AccountFlowType}) => {
   );
 };
 
+const CODE_USED = 'Этот код уже использован. Запросите новый код.';
+
 type Confirmed = Partial<CreateRegistrationConfirmationResponse & {recoveryToken: string}>;
 
 const useCodeCheck = (type: AccountFlowType) => {
@@ -79,10 +82,17 @@ const useCodeCheck = (type: AccountFlowType) => {
     },
   });
 
+  // For whoever comes back here: a code serves once.
+  useFocusEffect(
+    useCallback(() => {
+      if (!$tokenStore.getState().attemptToken) setError(CODE_USED);
+    }, []),
+  );
+
   const check = (otp: string) => {
     setError(undefined);
     const {attemptToken} = $tokenStore.getState();
-    if (!attemptToken) return;
+    if (!attemptToken) return setError(CODE_USED);
     const {mutate} = type === 'RECOVER' ? recovery : registration;
     mutate({otp, attemptToken}, {onSuccess: goOn, onError});
   };
