@@ -1,4 +1,4 @@
-import {useEffect, useReducer, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {bluetooth, type Peripheral} from '@/shared/platform/bluetooth';
 import {type GattLayout, type GattSession, openGattSession} from './session';
 
@@ -23,14 +23,24 @@ export const useGattSession = <Key extends string>(
   return session;
 };
 
-/** What the frames of a characteristic have told so far. */
+/** What the frames of a characteristic have told so far. One that tells nothing new draws nothing. */
 export const useGattReports = <Key extends string, Reading>(
   session: GattSession<Key> | null,
   key: Key,
   initial: Reading,
   afterFrame: (reading: Reading, frame: Uint8Array) => Reading,
 ) => {
-  const [reading, hear] = useReducer(afterFrame, initial);
-  useEffect(() => session?.subscribe(key, hear), [session, key]);
+  const [reading, draw] = useState(initial);
+  const latest = useRef(initial);
+  useEffect(
+    () =>
+      session?.subscribe(key, frame => {
+        const next = afterFrame(latest.current, frame);
+        if (JSON.stringify(next) === JSON.stringify(latest.current)) return;
+        latest.current = next;
+        draw(next);
+      }),
+    [session, key, afterFrame],
+  );
   return reading;
 };
