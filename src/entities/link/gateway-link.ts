@@ -16,4 +16,5 @@ export const createGatewayLink = (deviceId: string, names: GatewayNames): Link =
     return name ? sendThroughGateway(deviceId, {name, payload: values}).catch(noAnswer) : null;
   },
   readEvery: UPDATE_STATE_INTERVAL,
+  readsAtOnce: true,
 });
