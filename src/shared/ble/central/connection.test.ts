@@ -4,11 +4,12 @@ import {createSDK} from './sdk';
 const setUp = () => {
   const radio = createFakeCentral();
   const kettle = createFakePeripheral({name: 'VT-A310V'});
-  const {connection, state} = createSDK(radio.central);
+  const {connection, scanner, state} = createSDK(radio.central);
   const {id} = kettle.peripheral;
   return {
     radio,
     kettle,
+    scanner,
     state,
     open: () =>
       connection.openConnect(id, 'VT').then(
@@ -66,6 +67,32 @@ test('closing what was never connected succeeds, without a search', async () => 
   const {radio, close} = setUp();
   expect(await close()).toBe(true);
   expect(radio.isScanning()).toBe(false);
+});
+
+test('the scan has ended before the appliance is connected, unless somebody still listens', async () => {
+  for (const isHeard of [false, true]) {
+    const {radio, kettle, open, appear, scanner} = setUp();
+    const connect = jest.spyOn(kettle.peripheral, 'connect');
+    connect.mockImplementation(async () => expect(radio.isScanning()).toBe(isHeard));
+    const opened = open();
+    if (isHeard) scanner.startScan();
+    await appear();
+    expect(await opened).toBe('connected');
+  }
+});
+
+test('a known appliance that can not be connected is looked for anew the next time', async () => {
+  const {radio, kettle, open, appear} = setUp();
+  radio.known.push(kettle.peripheral);
+  // Since Bluetooth was off, only an advertisement tells where it is.
+  jest.spyOn(kettle.peripheral, 'connect').mockRejectedValueOnce(new Error('No such device'));
+  expect(await open()).toBe('failed');
+  expect(radio.isScanning()).toBe(false);
+  const again = open();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(radio.isScanning()).toBe(true);
+  await appear();
+  expect(await again).toBe('connected');
 });
 
 test('the adapter is watched while anybody listens, and a new listener is told its state at once', () => {

@@ -3,7 +3,10 @@ import {abandoned} from './look-up';
 import type {BleScanner} from './scanner';
 import {createSharedRun} from './shared-run';
 
-type Scanner = Pick<BleScanner, 'getDevice' | 'getKnownDevice' | 'endLookUp' | 'passBy'>;
+type Scanner = Pick<
+  BleScanner,
+  'getDevice' | 'getKnownDevice' | 'endLookUp' | 'passBy' | 'doubt' | 'stopUnheardScan'
+>;
 
 type Options = {
   onFound?: () => void;
@@ -24,7 +27,13 @@ export const createBleConnection = (scanner: Scanner) => {
     const peripheral = await scanner.getDevice(macAddress, model, timeout);
     if (unwanted.has(macAddress)) throw abandoned;
     onFound?.();
-    if (!(await peripheral.isConnected())) await peripheral.connect();
+    if (!(await peripheral.isConnected())) {
+      scanner.stopUnheardScan();
+      await peripheral.connect().catch(error => {
+        scanner.doubt(macAddress);
+        throw error;
+      });
+    }
     opened.set(macAddress, peripheral);
     await peripheral.discover();
     return peripheral;

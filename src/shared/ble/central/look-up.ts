@@ -20,6 +20,8 @@ export const createLookUp = (central: BluetoothCentral, scan: Scan, os: typeof d
   const endings = new Map<string, AbortController>();
   /** By the address of an appliance: peripherals of the same name that have turned out to be others. */
   const strangers = new Map<string, Set<string>>();
+  /** Addresses whose peripheral could not be connected. The central may know it by an address that it has no longer. */
+  const doubted = new Set<string>();
 
   const remember = (peripheral: Peripheral) => {
     // An iPhone's known peripherals come without their advertisement: what it said once still holds.
@@ -38,7 +40,7 @@ export const createLookUp = (central: BluetoothCentral, scan: Scan, os: typeof d
     const ids = os === 'android' ? [wanted.macAddress, ...seen.keys()] : [...seen.keys()];
     const known = await central.known(ids).catch(() => []); // the scan looks further
     const exact = known.find(peripheral => match(wanted, peripheral) === 'exact');
-    if (exact) return exact;
+    if (exact && !doubted.has(wanted.macAddress)) return exact;
     for (const peripheral of known) {
       // Once connected it advertises no more. Any other may have gone long ago.
       if (match(wanted, peripheral) && (await peripheral.isConnected().catch(() => false))) return peripheral;
@@ -53,7 +55,7 @@ export const createLookUp = (central: BluetoothCentral, scan: Scan, os: typeof d
       signal.addEventListener('abort', () => reject(abandoned));
       let nameTimer: ReturnType<typeof setTimeout> | undefined;
       const timer = setTimeout(() => reject(new Error('The appliance was not found')), timeout);
-      const endScan = scan((error, peripheral) => {
+      const endScan = scan.listen((error, peripheral) => {
         if (error) reject(error);
         const certainty = peripheral && match(wanted, peripheral);
         if (certainty === 'exact') resolve(peripheral as Peripheral);
@@ -66,7 +68,9 @@ export const createLookUp = (central: BluetoothCentral, scan: Scan, os: typeof d
         endScan();
       };
     });
-    return found.finally(() => end());
+    await found.finally(() => end());
+    doubted.delete(wanted.macAddress);
+    return found;
   };
 
   return {
@@ -88,6 +92,8 @@ export const createLookUp = (central: BluetoothCentral, scan: Scan, os: typeof d
     getKnownDevice: (macAddress: string, model: string) => findKnown({macAddress, model}),
     /** Whoever looks for the appliance hears that it was `abandoned`. */
     endLookUp: (macAddress: string) => endings.get(macAddress)?.abort(),
+    /** It was known, and could not be connected: the next look-up goes by what is around now. */
+    doubt: (macAddress: string) => void doubted.add(macAddress),
     /** The peripheral does not know the phone. True when only its name spoke for it: another may be the one. */
     passBy: (wanted: Wanted, peripheral: Peripheral) => {
       if (match(wanted, peripheral) !== 'byName') return false;

@@ -7,7 +7,7 @@ const RUNS_ON_MS = 7000;
 
 /**
  * The central runs one scan at a time, and all who listen share it, so that nobody takes the reports from another. It
- * runs on for a while after the last of them, for whoever comes next. Listening returns what ends it.
+ * runs on for a while after the last of them, for whoever comes next. `listen` returns what ends the listening.
  */
 export const createScan = (central: BluetoothCentral) => {
   const listeners = new Set<Listener>();
@@ -19,20 +19,27 @@ export const createScan = (central: BluetoothCentral) => {
     for (const listener of [...listeners]) listener(error, peripheral);
   };
   const stop = () => {
+    clearTimeout(stopping);
     if (isRunning) central.stopScan();
     isRunning = false;
   };
 
-  return (listener: Listener) => {
-    clearTimeout(stopping);
-    listeners.add(listener);
-    if (!isRunning) {
-      isRunning = true;
-      central.startScan(tell);
-    }
-    return () => {
-      if (listeners.delete(listener) && listeners.size === 0) stopping = setTimeout(stop, RUNS_ON_MS);
-    };
+  return {
+    listen: (listener: Listener) => {
+      clearTimeout(stopping);
+      listeners.add(listener);
+      if (!isRunning) {
+        isRunning = true;
+        central.startScan(tell);
+      }
+      return () => {
+        if (listeners.delete(listener) && listeners.size === 0) stopping = setTimeout(stop, RUNS_ON_MS);
+      };
+    },
+    /** Some phones can't connect while they scan. */
+    stopUnheard: () => {
+      if (listeners.size === 0) stop();
+    },
   };
 };
 

@@ -32,7 +32,7 @@ export const createBleScanner = (central: BluetoothCentral, os = deviceInfo.os) 
     endBrowsing();
     live = emptyLiveList(Date.now());
     const patterns = createDeviceModelRegexp(models);
-    endBrowsing = scan((_error, peripheral) => {
+    endBrowsing = scan.listen((_error, peripheral) => {
       if (peripheral && isOfModels(patterns, peripheral.name)) onFound(peripheral);
     });
     return endBrowsing;
@@ -64,6 +64,7 @@ export const createBleScanner = (central: BluetoothCentral, os = deviceInfo.os) 
       });
     },
     stopScan: () => endBrowsing(),
+    stopUnheardScan: scan.stopUnheard,
 
     addScannedDeviceListener: (listener: LiveListener) => void listeners.add(listener),
     removeScannedDeviceListener: (listener: LiveListener) => void listeners.delete(listener),
