@@ -16,7 +16,7 @@ export type DialProps = {
   currentValue: number;
   minValue: number;
   maxValue: number;
-  /** The highest value that can be picked. */
+  /** The highest value that can be picked, unless the dial ends before. */
   maxSetValue?: number;
   disabled?: boolean;
   isLocked?: boolean;
@@ -27,7 +27,8 @@ export type DialProps = {
 /** What a `Dial` needs, and a `step` up (1) or down (-1); picked values are multiples of `stepSize`. */
 export function useDial(props: DialProps, look: DialLook, stepSize = 1) {
   const {value, currentValue, minValue, maxValue, disabled, isLocked, onChange, ref} = props;
-  const range: Range = {minValue, maxValue, maxSetValue: props.maxSetValue ?? maxValue, step: stepSize};
+  const maxSetValue = Math.min(props.maxSetValue ?? maxValue, maxValue);
+  const range: Range = {minValue, maxValue, maxSetValue, step: stepSize};
   const measured = valueToRad(currentValue, range);
   const reached = useSharedValue(measured || 0);
   const angle = useSharedValue(valueToRad(value, range) || 0);

@@ -16,6 +16,13 @@ test.each([
   ['down to the low end', TemperaturePicker, {...kettle, value: 36}, 'Уменьшить', [35, 35, 35]],
   ['in the middle', TemperaturePicker, {...kettle, value: 50}, 'Увеличить', [51, 52, 53]],
   ['up from between two fives', HumidityPicker, {...humidifier, value: 77}, 'Увеличить', [80, 80, 80]],
+  [
+    'up to a high end below the limit',
+    HumidityPicker,
+    {...humidifier, maxValue: 75, maxSetValue: 80, value: 70},
+    'Увеличить',
+    [75, 75, 75],
+  ],
   ['above the limit', TemperaturePicker, {...kettle, value: 100}, 'Увеличить', []],
 ])('quick presses %s all count, and report nothing out of range', (_, Picker, props, button, reported) => {
   const onChange = jest.fn();
