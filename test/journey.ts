@@ -3,27 +3,38 @@ import type {Page} from 'playwright-core';
 import {startHome} from '../home/home';
 import {openBrowser} from './browser';
 
-export type At = {page: Page; home: Awaited<ReturnType<typeof startHome>>};
+export type At = {
+  page: Page;
+  home: Awaited<ReturnType<typeof startHome>>;
+  /** Another phone in the same home, with nobody signed in. */
+  openPhone: () => Promise<Page>;
+};
 
-/** A story told in a real browser against a home of its own. An error in the page's console fails it. */
+/** A story told in a real browser against a home of its own. An error in the console of one of its pages fails it. */
 export const journey = (story: string, tell: (at: At) => Promise<void>, timeout?: number) =>
   test(
     story,
     async () => {
       const home = await startHome({app: 'dist'});
       const browser = await openBrowser();
-      const page = await browser.newPage({viewport: {width: 380, height: 800}, locale: 'ru-RU'});
-      page.setDefaultTimeout(10_000); // below Jest's own, so that a failure says what the page lacked
-      const complaints = listen(page);
-      try {
+      const complaints: string[] = [];
+      const openPhone = async () => {
+        const page = await browser.newPage({viewport: {width: 380, height: 800}, locale: 'ru-RU'});
+        page.setDefaultTimeout(10_000); // below Jest's own, so that a failure says what the page lacked
+        listen(page, complaints);
         await page.goto(home.url);
-        await tell({page, home});
+        return page;
+      };
+      const pages = () => browser.contexts().flatMap(context => context.pages());
+      try {
+        await tell({page: await openPhone(), home, openPhone});
         expect(complaints).toEqual([]);
       } catch (error) {
-        await keepPicture(page, story);
+        for (const [place, page] of pages().entries()) await keepPicture(page, `${place + 1} ${story}`);
         throw error;
       } finally {
-        await page.unrouteAll({behavior: 'ignoreErrors'}); // a request that is still under way is no failure
+        // A request that is still under way is no failure.
+        await Promise.all(pages().map(page => page.unrouteAll({behavior: 'ignoreErrors'})));
         await browser.close();
         await home.stop();
       }
@@ -31,15 +42,13 @@ export const journey = (story: string, tell: (at: At) => Promise<void>, timeout?
     timeout,
   );
 
-function listen(page: Page) {
-  const complaints: string[] = [];
+function listen(page: Page, complaints: string[]) {
   page.on('pageerror', error => complaints.push(String(error)));
   page.on('console', message => {
     // The browser reports each refused request by itself; what the app makes of it is the story's business.
     const isRefusal = /^(Failed to load resource|WebSocket connection)/.test(message.text());
     if (message.type() === 'error' && !isRefusal) complaints.push(message.text());
   });
-  return complaints;
 }
 
 async function keepPicture(page: Page, story: string) {

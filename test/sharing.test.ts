@@ -14,7 +14,7 @@ const shareKettle = async (page: Page) => {
 
 journey(
   'a kettle is shared with another account, and taken back while it is in use',
-  async ({page, home}) => {
+  async ({page, home, openPhone}) => {
     const {user, guest, cloud, phone} = home.world;
     phone.change({remoteConfig: {is_share_devices_available_v2: true}});
     await page.reload();
@@ -26,7 +26,7 @@ journey(
     const [token] = cloud.invitations.keys();
     const link = `${home.url}/share?token=${token}`;
 
-    const other = (await page.context().browser()?.newPage({locale: 'ru-RU'})) as Page;
+    const other = await openPhone();
     await other.goto(link);
     await signIn(other, guest);
     await says(other, 'Гостевое устройство подключено');

@@ -18,8 +18,7 @@ type Told =
   | 'smsReceived'
   | 'messageReceived'
   | 'messagePressed'
-  | 'notificationEvent'
-  | 'tuyaEvent';
+  | 'notificationEvent';
 
 type Listener = (event: Told, ...values: unknown[]) => void;
 

@@ -1,5 +1,6 @@
 import {randomUUID} from 'node:crypto';
 import type {IncomingMessage, Server} from 'node:http';
+import {setTimeout} from 'node:timers/promises';
 import {type BirpcReturn, createBirpc} from 'birpc';
 import {WebSocketServer} from 'ws';
 import {isFromThisMachine} from '../this-machine';
@@ -17,12 +18,18 @@ export const serveRadio = (world: World, server: Server) => {
     path: '/radio',
     verifyClient: ({req}: {req: IncomingMessage}) => isFromThisMachine(req),
   });
-  lines.on('connection', socket => {
+  lines.on('headers', (headers, request) => headers.push(`Set-Cookie: phone=${phoneId(request)}; Path=/`));
+  lines.on('connection', (socket, request) => {
     socket.on('error', error => console.error('The line broke:', error.message));
     const tell = (event: string, ...values: unknown[]) => void phone.$callEvent(event, ...values);
     const bluetooth = createBluetooth(world, tell);
+    const sdk = world.tuya.sdkOf(phoneId(request));
+    const tuya = async (...call: Parameters<typeof sdk.call>) => {
+      await setTimeout(world.tuya.delay);
+      return sdk.call(...call);
+    };
     const phone: BirpcReturn<Phone, object, false> = createBirpc<Phone, object, false>(
-      {...bluetooth.calls, ...createUdp(world, tell).calls, ...phoneCalls(world), ...world.tuya.calls},
+      {...bluetooth.calls, ...createUdp(world, tell).calls, ...phoneCalls(world), tuya},
       {
         proxify: false,
         post: text => socket.send(text),
@@ -33,9 +40,9 @@ export const serveRadio = (world: World, server: Server) => {
         deserialize: text => JSON.parse(text),
       },
     );
-    const stopTelling = world.phone.onTold(tell);
+    const stopTelling = [world.phone.onTold(tell), sdk.onTold(tell)];
     socket.on('close', () => {
-      stopTelling();
+      for (const stop of stopTelling) stop();
       bluetooth.stop();
     });
   });
@@ -48,6 +55,10 @@ export const serveRadio = (world: World, server: Server) => {
     },
   };
 };
+
+/** Each browser context is a phone of its own, also when its page is loaded anew. */
+const phoneId = ({headers}: IncomingMessage) =>
+  /\bphone=([^;]+)/.exec(headers.cookie ?? '')?.[1] ?? headers['sec-websocket-key'] ?? '';
 
 /** What is no message of this protocol is left unanswered; thrown here, it would end the home. */
 async function answer(read: (text: string) => unknown, text: string) {

@@ -5,19 +5,20 @@ const MINUTE = 60_000;
 /** The phone's side of the platform, signed in. */
 const setUp = () => {
   const world = createWorld();
-  const {tuya, phone, clock, user} = world;
-  const call = (module: string, operation: string, ...values: object[]) =>
-    tuya.calls.tuya(module, operation, ...(values as never[]));
+  const {tuya, clock, user} = world;
+  const sdk = tuya.sdkOf('phone');
+  const call = (module: string, operation: string, ...values: unknown[]) =>
+    sdk.call(module, operation, ...(values as never[]));
   const account = tuya.accountOf(user);
   call('TuyaUserModule', 'loginWithUid', {uid: account?.email, password: account?.password});
   const heard: object[] = [];
-  phone.onTold((_event, _name, event) => heard.push(event as object));
+  sdk.onTold((_event, _name, event) => heard.push(event));
   const pass = (minutes: number) => {
     clock.pass(minutes * MINUTE);
     tuya.catchUp();
   };
   const stateOf = (devId: string) => {
-    const {deviceList} = call('TuyaHomeModule', 'getHomeDetail') as {
+    const {deviceList} = call('TuyaHomeModule', 'getHomeDetail', {homeId: 1}) as {
       deviceList: {devId: string; schema: string; dps: Record<string, unknown>}[];
     };
     const found = deviceList.find(device => device.devId === devId);
@@ -62,7 +63,7 @@ test('a timer sets its data points on its days, one without days once, and none 
 
 test('an appliance that is offline obeys nobody and says nothing; what it has missed to say comes when it is back', () => {
   const {tuya, call, heard} = setUp();
-  call('TuyaDeviceModule', 'registerDevListener', {devId: 'purifier'});
+  call('TuyaDeviceModule', 'registerDevListener', {devId: 'purifier'}, 'onDpUpdate');
   tuya.setOnline('purifier', false);
   tuya.change('purifier', {fault: 2});
   expect(() => call('TuyaDeviceModule', 'send', {devId: 'purifier', command: {1: false}})).toThrow('offline');
@@ -73,7 +74,7 @@ test('an appliance that is offline obeys nobody and says nothing; what it has mi
 
 test('an appliance is paired with the right password alone, and is then in the home', () => {
   const {call, stateOf} = setUp();
-  const token = call('TuyaActivatorModule', 'getTokenByHomeId');
+  const token = call('TuyaActivatorModule', 'getTokenByHomeId', 1);
   const pair = (password: string) =>
     call('TuyaActivatorModule', 'startConfigWiFi', {ssid: 'Home', password, token} as object);
   expect(() => pair('wrong')).toThrow('network');

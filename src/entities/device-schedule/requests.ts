@@ -1,7 +1,7 @@
 import {type QueryClient, useQuery} from '@tanstack/react-query';
 import {TuyaSDK} from '@/entities/tuya';
 import {mutationHook, useOutcome} from '@/shared/api/query';
-import type {TuyaTimer, TuyaTimerStatusRequest} from '@/shared/platform/tuya';
+import type {TuyaTimer, TuyaTimerRequest, TuyaTimerStatusRequest} from '@/shared/platform/tuya';
 
 export const VACUUM_QUERY_KEYS = {
   all: ['tuya-timers'],
@@ -28,20 +28,23 @@ const fetchTimers = async (devId: string) => {
 
 const meta = {isPressed: false};
 
+// A native operation takes its own arguments alone: handed over as it is, it would get the query library's too.
+const updateTimers = (change: TuyaTimerStatusRequest) => TuyaSDK.timer.updateTimerStatus(change);
+
 export const useScheduleCreate = mutationHook({
-  mutationFn: TuyaSDK.timer.addTimer,
+  mutationFn: (timer: TuyaTimerRequest) => TuyaSDK.timer.addTimer(timer),
   waitsFor: () => [VACUUM_QUERY_KEYS.all],
   meta,
 });
 
 export const useScheduleRemove = mutationHook({
-  mutationFn: TuyaSDK.timer.updateTimerStatus,
+  mutationFn: updateTimers,
   waitsFor: ({devId}) => [VACUUM_QUERY_KEYS.list(devId)],
   meta,
 });
 
 export const useScheduleToggle = mutationHook({
-  mutationFn: TuyaSDK.timer.updateTimerStatus,
+  mutationFn: updateTimers,
   onMutate: async (change, {client}) => {
     // What was asked for before would put the old position back.
     await client.cancelQueries({queryKey: VACUUM_QUERY_KEYS.list(change.devId)});
