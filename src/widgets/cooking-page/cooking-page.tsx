@@ -18,7 +18,7 @@ export type CookingPageProps = ActionsProps & {
 type ActionsProps = {
   /** In "READY" a program can be started, in "NOT_AVAILABLE" only the connection renewed. */
   status: string;
-  /** Without a program there is nothing to start or to stop. */
+  /** Without a program there is nothing to start. What is at work can be stopped, whoever has started it. */
   hasProgram: boolean;
   /** The program can start later. */
   canBeDelayed: boolean;
@@ -73,7 +73,7 @@ const Actions = ({status, hasProgram, canBeDelayed, timer, ...actions}: ActionsP
           variant: isReady ? 'primary' : 'additional',
           title: isReady ? 'Включить' : 'Выключить',
           description: `Нажмите, чтобы ${isReady ? 'запустить' : 'остановить'} программу`,
-          isDisabled: !hasProgram,
+          isDisabled: isReady && !hasProgram,
           onPress: isReady ? actions.onProgramStart : actions.onProgramStop,
         },
         {

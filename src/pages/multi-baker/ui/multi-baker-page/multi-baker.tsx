@@ -37,7 +37,7 @@ export const MultiBaker = ({isMultiBakerRecipesAvailable, onRecipesPress, ...pro
       description: 'Нажмите для начала готовки',
       icon: 'IconArrowRightOn',
       variant: 'primary',
-      isDisabled: !currentProgram,
+      isDisabled: false,
       onPress: onResume,
     },
   };
