@@ -41,5 +41,5 @@ export const getProductIdByProgramId = (programId: number, preset?: OvenPreset) 
 /** The program for a recipe's ingredient; meat stands for whatever has none of its own. */
 export const programOfIngredient = ({id, products}: OvenPreset, ingredient?: string) => {
   const wanted = Object.entries(ingredientNames).find(([name]) => name === ingredient)?.[1] ?? 'Мясо';
-  return products?.find(({name}) => name === wanted)?.program ?? id;
+  return products?.find(({name}) => name === wanted)?.program || id;
 };

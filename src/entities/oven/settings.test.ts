@@ -1,20 +1,31 @@
 import type {Step} from '@/entities/appliance';
 import {OVEN_HEATER_POSITION_DEFAULT, OVEN_STATE_DEFAULT} from './codes';
-import {createOvenSettings, type OvenSettingsEvent, reduceOvenSettings, workedMinutes} from './settings';
+import {
+  createOvenSettings,
+  type OvenSettingsEvent,
+  type OvenSettingsModel,
+  reduceOvenSettings,
+  workedMinutes,
+} from './settings';
 import {createCurrentProgram} from './use-oven';
 
 const {STANDBY, WAIT_START, WORKING, HEAT} = OVEN_STATE_DEFAULT;
-const codes = {ovenStateMap: OVEN_STATE_DEFAULT, ovenHeaterPositionMap: OVEN_HEATER_POSITION_DEFAULT};
 
-const open = (isChangeMode = false) => {
+type World = {isChangeMode?: boolean; carrier?: OvenSettingsModel['carrier']; lacks?: string};
+
+const open = ({isChangeMode = false, carrier = 'bluetooth', lacks}: World = {}) => {
+  const model: OvenSettingsModel = {
+    ...{ovenStateMap: OVEN_STATE_DEFAULT, ovenHeaterPositionMap: OVEN_HEATER_POSITION_DEFAULT},
+    ...{carrier, can: command => command !== lacks},
+  };
   let settings = createOvenSettings(createCurrentProgram({programId: 1, temperature: 150}), isChangeMode);
   const take = (outcome: ReturnType<typeof reduceOvenSettings>) => {
     settings = outcome.state;
     return outcome;
   };
   const read = (reading: Record<string, number | boolean>) =>
-    take(reduceOvenSettings(settings, {type: 'read', reading}, codes));
-  const tell = (event: OvenSettingsEvent) => take(reduceOvenSettings(settings, event, codes));
+    take(reduceOvenSettings(settings, {type: 'read', reading}, model));
+  const tell = (event: OvenSettingsEvent) => take(reduceOvenSettings(settings, event, model));
   const obeyed = (event: OvenSettingsEvent) => {
     const {steps, done} = tell(event);
     if (done) take(done(settings));
@@ -43,7 +54,7 @@ test.each([
 });
 
 test('only while it works has the oven worked', () => {
-  const {read, now} = open(true);
+  const {read, now} = open({isChangeMode: true});
   expect(now().isWorking).toBe(true);
   read(worked(12, 20));
   expect(workedMinutes(now())).toBe(12);
@@ -67,6 +78,25 @@ test('what gets too cool is kept warm no longer; the oven is told once', () => {
   expect(sent(other.read({...waiting, temperature: 60}).steps)).toEqual([off]);
 });
 
+test('an oven that can not be told to keep nothing warm is set and followed below 80 degrees too', () => {
+  const {read, obeyed, shown} = open({lacks: 'SetisHeating'});
+  read(waiting);
+  expect(obeyed({type: 'setTemperature', temperature: 60})).toEqual([['SetTemperature', {temperature: 60}]]);
+  expect(shown()).toMatchObject({temperature: 60, isAutoHeating: true});
+  read({...waiting, temperature: 100});
+  expect(read({...waiting, temperature: 50}).steps).toBeUndefined();
+  expect(shown().temperature).toBe(50);
+});
+
+test('food without a program of its own has the oven do nothing; behind a gateway the page goes', () => {
+  for (const carrier of ['bluetooth', 'gateway'] as const) {
+    const {read, tell, now} = open({carrier});
+    read(waiting);
+    expect(tell({type: 'setProduct', program: 0}).steps).toBeUndefined();
+    expect(now().isRefused).toBe(carrier === 'gateway');
+  }
+});
+
 test('the page goes when there is nothing to set, or the oven refuses the food', () => {
   for (const state of [STANDBY, HEAT]) {
     const {read, now} = open();
@@ -78,7 +108,7 @@ test('the page goes when there is nothing to set, or the oven refuses the food',
   read({});
   expect(now().isOver).toBe(false);
   for (const ending of ['brokenOff', 'refused'] as const) {
-    const {failed} = tell({type: 'setProduct', program: 0});
+    const {failed} = tell({type: 'setProduct', program: 2});
     if (failed) take(failed(now(), ending));
     expect(now().isRefused).toBe(ending === 'refused');
   }

@@ -6,6 +6,7 @@ import {
   type Setting,
   saysNothing,
 } from '@/entities/appliance';
+import type {Link} from '@/entities/link';
 import type {Reply} from '@/shared/ble';
 import {joinTime, splitTime} from '@/shared/lib/time';
 import type {OvenCodes, OvenHeatType} from './codes';
@@ -24,13 +25,16 @@ export type OvenSettings = {
   isRefused: boolean;
 };
 
+/** What the rules know beside the page. A model may lack a command. */
+export type OvenSettingsModel = OvenCodes & Pick<Link, 'carrier' | 'can'>;
+
 export type OvenSettingsEvent =
   | {type: 'setTemperature'; temperature: number}
   /** Of the whole program. */
   | {type: 'setCookingTime'; minutes: number}
   | {type: 'setHeatType'; heatType: OvenHeatType}
   | {type: 'flip'; name: keyof typeof switches; isOn: boolean}
-  /** A kind of food has a program of its own. */
+  /** A kind of food has a program of its own; 0 when the catalogue does not tell it. */
   | {type: 'setProduct'; program: number};
 
 export const createOvenSettings = (program: OvenCurrentProgram, isChangeMode: boolean): OvenSettings => ({
@@ -48,11 +52,12 @@ export const KEEPS_WARM_FROM = 80;
 const switches = {isGrill: 'isGrill', isConvection: 'isConvection', isAutoHeating: 'isHeating'} as const;
 
 /** Each change goes to the oven at once, also while it cooks. */
-export const reduceOvenSettings: Reduce<OvenSettings, OvenSettingsEvent, OvenCodes, OvenProgramState> = (
-  settings,
-  event,
-  codes,
-) => {
+export const reduceOvenSettings: Reduce<
+  OvenSettings,
+  OvenSettingsEvent,
+  OvenSettingsModel,
+  OvenProgramState
+> = (settings, event, model) => {
   const {shown} = settings.program;
   switch (event.type) {
     case 'link':
@@ -60,12 +65,12 @@ export const reduceOvenSettings: Reduce<OvenSettings, OvenSettingsEvent, OvenCod
     case 'read':
       return !event.reading || saysNothing(event.reading)
         ? {state: settings}
-        : take(settings, event.reading, codes);
+        : take(settings, event.reading, model);
 
     case 'setTemperature': {
       const {temperature} = event;
       const set = {send: 'SetTemperature', values: {temperature}};
-      return isTooCoolNow(shown.temperature, temperature)
+      return mustStopWarming(model, shown.temperature, temperature)
         ? changeSetting(settings, 'program', {temperature, isAutoHeating: false}, [set, KEEP_NOTHING_WARM])
         : changeSetting(settings, 'program', {temperature}, [set]);
     }
@@ -82,7 +87,7 @@ export const reduceOvenSettings: Reduce<OvenSettings, OvenSettingsEvent, OvenCod
     }
     case 'setHeatType': {
       const {heatType} = event;
-      const values = {heaterPosition: codes.ovenHeaterPositionMap[heatType]};
+      const values = {heaterPosition: model.ovenHeaterPositionMap[heatType]};
       return changeSetting(settings, 'program', {heatType}, [{send: 'SetHeaterPosition', values}]);
     }
     case 'flip': {
@@ -92,6 +97,8 @@ export const reduceOvenSettings: Reduce<OvenSettings, OvenSettingsEvent, OvenCod
     }
     case 'setProduct': {
       const {program} = event;
+      // Only behind a gateway this is as good as a refusal.
+      if (!program) return {state: {...settings, isRefused: model.carrier === 'gateway'}};
       const steps = [{send: 'SetProgram', values: {program}, needs: 'success' as const}];
       const {done, failed, ...outcome} = changeSetting(settings, 'program', {programId: program}, steps);
       return {
@@ -109,10 +116,10 @@ export const reduceOvenSettings: Reduce<OvenSettings, OvenSettingsEvent, OvenCod
 export const workedMinutes = ({isWorking, program}: OvenSettings) =>
   isWorking ? joinTime(program.known.workingTime) : 0;
 
-const take = (settings: OvenSettings, reading: Partial<Reply>, codes: OvenCodes) => {
-  const state = ovenStateOf(reading, codes);
+const take = (settings: OvenSettings, reading: Partial<Reply>, model: OvenSettingsModel) => {
+  const state = ovenStateOf(reading, model);
   if (state === 'STANDBY' || state === 'HEAT') return {state: {...settings, isOver: true}};
-  const memory = programOf(reading, codes);
+  const memory = programOf(reading, model);
   const {cookTime, ...told} = memory;
   const before = settings.program.known;
   const known = {...before, ...told, cookingTime: cookTime ?? before.cookingTime};
@@ -122,14 +129,18 @@ const take = (settings: OvenSettings, reading: Partial<Reply>, codes: OvenCodes)
     isWorking: state === 'WORKING',
     program: learn(settings.program, known),
   };
-  const isTooCool = isTooCoolNow(settings.isLoading ? undefined : before.temperature, known.temperature);
-  const outcome = isTooCool
+  const outcome = mustStopWarming(
+    model,
+    settings.isLoading ? undefined : before.temperature,
+    known.temperature,
+  )
     ? changeSetting(next, 'program', {isAutoHeating: false}, [KEEP_NOTHING_WARM])
     : {state: next};
   return {...outcome, remember: memory};
 };
 
-const isTooCoolNow = (before = KEEPS_WARM_FROM, now: number) =>
-  before >= KEEPS_WARM_FROM && now < KEEPS_WARM_FROM;
+/** What has just got too cool is kept warm no longer, where the model can be told. */
+const mustStopWarming = ({can}: OvenSettingsModel, before = KEEPS_WARM_FROM, now: number) =>
+  before >= KEEPS_WARM_FROM && now < KEEPS_WARM_FROM && can(KEEP_NOTHING_WARM.send);
 
 const KEEP_NOTHING_WARM = {send: 'SetisHeating', values: {isHeating: false}};

@@ -26,11 +26,12 @@ export const OvenProgramSettingsConnector = ({device, isChangeMode = false}: Pro
   const {currentPreset, currentProgram, updateProgram} = useOven(device);
   const codes = useOvenParameters(device);
   const [initial] = useState(() => createOvenSettings(currentProgram, isChangeMode));
+  const link = useLink(device);
   const {state, tell} = useAppliance({
-    link: useLink(device),
+    link,
     initial,
     reduce: reduceOvenSettings,
-    model: codes,
+    model: {...codes, carrier: link.carrier, can: link.can},
     remember: updateProgram,
     reads: ['GetFullProgram', 'GetCookingTime'],
     read: link => readOven(link, codes),
