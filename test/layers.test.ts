@@ -3,12 +3,12 @@ import {mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync} from 'node:
 import {tmpdir} from 'node:os';
 import {dirname, join} from 'node:path';
 
+const rulesOfHouse = ['biome.json', 'tools/pixels.grit', 'tools/own-folder.grit'];
+
 /** What the linter says of a project of just these files. */
 const lint = (files: Record<string, string>) => {
   const folder = mkdtempSync(join(tmpdir(), 'layers-'));
-  const rules = Object.fromEntries(
-    ['biome.json', 'tools/pixels.grit'].map(path => [path, readFileSync(path, 'utf8')]),
-  );
+  const rules = Object.fromEntries(rulesOfHouse.map(path => [path, readFileSync(path, 'utf8')]));
   for (const [path, text] of Object.entries({...rules, ...files})) {
     mkdirSync(dirname(join(folder, path)), {recursive: true});
     writeFileSync(join(folder, path), text);
@@ -39,6 +39,16 @@ test.each([
   expect(said).toContain('noRestrictedImports');
 });
 
+test.each([
+  ['src/entities/oven/a.ts', '../../pages/kettle'],
+  ['src/entities/oven/a.ts', '../kettle/reduce'],
+  ['src/entities/oven/a.ts', '..'],
+  ['src/entities/oven/ui/a.ts', '../../kettle/reduce'],
+])('a relative path is no way around them: from %s to %s', (path, from) => {
+  const texts = [`export {it} from '${from}';\n`, `export const load = () => import('${from}');\n`];
+  for (const text of texts) expect(lint({[path]: text}).said).toContain('Leaves its folder');
+});
+
 test('imports go in no circle', () => {
   const {isFine, said} = lint({
     'src/shared/lib/a.ts': "import {b} from './b';\n\nexport const a = () => b;\n",
@@ -49,7 +59,7 @@ test('imports go in no circle', () => {
 });
 
 test('imports down the layers are fine', () => {
-  const sources = ['@/entities/oven', '@/shared/ui/atoms', '../parts'];
+  const sources = ['@/entities/oven', '@/shared/ui/atoms', '../parts', './part'];
   const text = sources.map((from, index) => `export {a${index}} from '${from}';\n`).join('');
   expect(lint({'src/pages/oven/ui/a.ts': text}).isFine).toBe(true);
 });
