@@ -5,7 +5,7 @@ const everywhere = {
   types: 'tsc --noEmit',
   lint: 'biome check . --error-on-warnings',
   'unit tests': 'jest --selectProjects unit',
-  journeys: ['node tools/build.mjs', 'node tools/build.mjs stories', 'jest --selectProjects journeys'],
+  journeys: 'jest --selectProjects journeys',
 };
 
 const android = {
