@@ -65,3 +65,29 @@ journey('recipes come once the cloud is back; one without pictures and steps can
   await press(page, 'Вернуться к устройству');
   await says(page, 'Книга рецептов');
 });
+
+journey(
+  'an oven that only keeps a dish warm takes the next recipe; a locked one does not, and is told of',
+  async at => {
+    const {page, home} = at;
+    const {oven, clock} = home.world;
+    oven.carryOut?.('SetProgram', {program: 8});
+    oven.carryOut?.('Start', {});
+    clock.pass(40 * 60_000);
+    await openBook(at, 'Духовка');
+    await press(page, 'Вторые блюда');
+    await page.getByText('Запеканка из трески').click();
+    await press(page, 'Запустить рецепт');
+    await says(page, 'Запекание');
+    expect(oven.food).toMatchObject({program: 2});
+
+    oven.panel.isBlocked = true;
+    await press(page, 'Книга рецептов');
+    await press(page, 'Выпечка');
+    await page.getByText('Пирог из яблок').click();
+    await press(page, 'Запустить рецепт');
+    await says(page, 'Произошла ошибка, повторите позже.');
+    await says(page, 'Запекание');
+    expect(oven.food).toMatchObject({program: 2, temperature: 200});
+  },
+);

@@ -1,5 +1,5 @@
 import {act, renderHook} from '@testing-library/react-native';
-import {$notifications} from '@/shared/lib/snack';
+import {$notifications, cancelSnack} from '@/shared/lib/snack';
 import {useRecipeProgram} from '.';
 
 const mockRoute: {presets?: object} = {};
@@ -17,7 +17,14 @@ const open = (status = 'READY') => {
   mockRoute.presets = recipe;
   const take = jest.fn();
   const look = async () => ({status});
-  const page = () => ({recipe: mockRoute.presets, presets: [soup], isReady: true, look, take});
+  const page = () => ({
+    recipe: mockRoute.presets,
+    presets: [soup],
+    isReady: true,
+    look,
+    warmStatus: 'HEATING',
+    take,
+  });
   return {take, page};
 };
 
@@ -46,4 +53,14 @@ test('what is being cooked is not given up for a recipe, and the person reads wh
   await settle();
   expect(take).not.toHaveBeenCalled();
   expect($notifications.getState()).toMatchObject([{payload: {message: 'Дождитесь завершения программы'}}]);
+});
+
+test('food that is only kept warm holds up no recipe; one that is refused is not lost without a word', async () => {
+  const {take, page} = open('HEATING');
+  const {rerender} = renderHook(useRecipeProgram<typeof soup>, {initialProps: {...page(), isRefused: false}});
+  await settle();
+  expect(take).toHaveBeenCalledTimes(1);
+  cancelSnack();
+  rerender({...page(), isRefused: true});
+  expect($notifications.getState()).toHaveLength(1);
 });

@@ -2,7 +2,7 @@ import {useNavigation} from '@react-navigation/native';
 import {useEffect} from 'react';
 import type {RecipePreset} from '@/shared/api';
 import {useHandler} from '@/shared/lib/handlers';
-import {Snack} from '@/shared/lib/snack';
+import {Snack, tellToTryLater} from '@/shared/lib/snack';
 
 export type RecipePresetData = ReturnType<typeof parseRecipeData>;
 
@@ -29,7 +29,11 @@ type Options<Preset> = {
   isReady: boolean;
   /** Reads what the appliance is doing. */
   look: () => Promise<{status: string}>;
+  /** The program is over then, and the food is only kept warm: `take` has the appliance stop that, if it must. */
+  warmStatus: string;
   take: (preset: Preset, recipe: RecipePresetData) => void;
+  /** The appliance has not taken it. */
+  isRefused?: boolean;
 };
 
 /**
@@ -42,7 +46,9 @@ export const useRecipeProgram = <Preset extends {presetNameId: string}>({
   presets,
   isReady,
   look,
+  warmStatus,
   take,
+  isRefused,
 }: Options<Preset>) => {
   const navigation = useNavigation<{setParams(params: object): void}>();
   const isDue = recipe !== undefined && isReady && presets.length > 0;
@@ -52,10 +58,13 @@ export const useRecipeProgram = <Preset extends {presetNameId: string}>({
     const preset = presets.find(({presetNameId}) => presetNameId === data.presetNameIdRecipe);
     if (!preset) return;
     const {status} = await look();
-    if (status === 'READY' || status === 'NOT_AVAILABLE') take(preset, data);
+    if (['READY', 'NOT_AVAILABLE', warmStatus].includes(status)) take(preset, data);
     else Snack.info({message: 'Дождитесь завершения программы'});
   });
   useEffect(() => {
     if (isDue) takeOver();
   }, [isDue, takeOver]);
+  useEffect(() => {
+    if (isRefused) tellToTryLater();
+  }, [isRefused]);
 };

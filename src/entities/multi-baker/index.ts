@@ -1,6 +1,5 @@
 export {newMultiBaker} from './multi-baker';
 export type {MultiBakerPreset} from './presets';
-export {programOfRecipe} from './recipe';
 export {reduceMultiBaker, runOfMultiBaker} from './reduce';
 export {mockMultiBakerPresets} from './sample-presets';
 export {type MultiBakerStatus, statusHeaderMap, useMultiBakerParameters} from './states';

@@ -91,6 +91,18 @@ test('a recipe changes only what the program lets anybody set', () => {
   expect(take(bread, {timeHoursRecipe: undefined, timeMinutesRecipe: 0})).toEqual({programId: 0});
 });
 
+test('a recipe leaves nothing of the program before, and ends what only keeps its food warm', () => {
+  const {tell, read} = open();
+  const takeRecipe = {type: 'takeRecipe', preset: waffles, recipe: {}} as MultiBakerEvent;
+  read({state: STANDBY});
+  const {remember, steps} = tell(takeRecipe);
+  expect(steps).toBeUndefined();
+  const before = {programId: 5, cookTime: {hours: 0, minutes: 3}, isPreHeat: false, delayedHours: 1};
+  expect(createCurrentProgram({...before, ...remember}, waffles)).toEqual(createCurrentProgram({}, waffles));
+  read({state: AUTOHEAT});
+  expect(tell(takeRecipe).steps).toMatchObject([{send: 'Stop'}]);
+});
+
 test('the list of programs tells their times', () => {
   expect(createProgramList(presets)).toEqual([
     {id: 0, title: 'Вафли', description: ' 10 мин'},

@@ -1,7 +1,9 @@
+import type {Outcome} from '@/entities/appliance';
+import type {RecipePresetData} from '@/entities/cooking';
 import type {Link} from '@/entities/link';
 import type {MultiBakerPreset} from './presets';
 import type {MultiBakerCodes, MultiBakerStatus} from './states';
-import type {MultiBakerCurrentProgram} from './use-multi-baker';
+import type {MultiBakerCurrentProgram, MultiBakerProgramState} from './use-multi-baker';
 
 /** A multi-baker as its control page knows it. */
 export type MultiBaker = {
@@ -25,8 +27,13 @@ export type MultiBakerModel = MultiBakerCodes & {
   currentProgram: MultiBakerCurrentProgram;
 };
 
-/** "resume": the dough is in. */
-export type MultiBakerEvent = {type: 'start' | 'resume' | 'stop'};
+export type MultiBakerEvent =
+  /** "resume": the dough is in. */
+  | {type: 'start' | 'resume' | 'stop'}
+  | {type: 'takeRecipe'; preset: MultiBakerPreset; recipe: RecipePresetData};
+
+/** The phone remembers the next program. */
+export type MultiBakerOutcome = Outcome<MultiBaker, MultiBakerProgramState>;
 
 export const newMultiBaker: MultiBaker = {
   status: 'NOT_AVAILABLE',

@@ -2,7 +2,7 @@ import type {RecipePresetData} from '@/entities/cooking';
 import type {MultiBakerPreset} from './presets';
 import type {MultiBakerProgramState} from './use-multi-baker';
 
-/** What a recipe makes of the program that cooks it, as far as the program can be set. */
+/** The program that cooks a recipe, as the recipe has it where the program can be set. Nothing stays of the one before. */
 export const programOfRecipe = (
   preset: MultiBakerPreset,
   {timeHoursRecipe = 0, timeMinutesRecipe = 0, isHeatingRecipe}: RecipePresetData,
@@ -12,7 +12,10 @@ export const programOfRecipe = (
     : {hours: timeHoursRecipe, minutes: timeMinutesRecipe};
   return {
     programId: preset.id,
-    ...((timeHoursRecipe || timeMinutesRecipe) && {cookTime: time}),
-    ...(isHeatingRecipe === 1 && !preset.unavailableAutoHeating && {isAutoHeating: true}),
+    cookTime: timeHoursRecipe || timeMinutesRecipe ? time : undefined,
+    isAutoHeating: isHeatingRecipe === 1 && !preset.unavailableAutoHeating ? true : undefined,
+    isPreHeat: undefined,
+    delayedHours: undefined,
+    delayedMinutes: undefined,
   };
 };

@@ -3,7 +3,6 @@ import {
   followReading,
   followRun,
   nameOfCode,
-  type Outcome,
   type Reduce,
   readAgain,
   readNumbers,
@@ -12,15 +11,18 @@ import type {CookingRun} from '@/entities/cooking';
 import type {Reply} from '@/shared/ble';
 import {getPropBoolean, getPropNumber} from '@/shared/lib/props';
 import {joinTime} from '@/shared/lib/time';
-import type {MultiBaker, MultiBakerEvent, MultiBakerModel} from './multi-baker';
+import type {MultiBaker, MultiBakerEvent, MultiBakerModel, MultiBakerOutcome} from './multi-baker';
+import {programOfRecipe} from './recipe';
 import {getPageStatusByMultiBakerState, type MultiBakerStatus} from './states';
+import type {MultiBakerProgramState} from './use-multi-baker';
 
 /** The rules of a multi-baker's control page. */
-export const reduceMultiBaker: Reduce<MultiBaker, MultiBakerEvent, MultiBakerModel> = (
-  multiBaker,
-  event,
-  model,
-) => {
+export const reduceMultiBaker: Reduce<
+  MultiBaker,
+  MultiBakerEvent,
+  MultiBakerModel,
+  MultiBakerProgramState
+> = (multiBaker, event, model) => {
   switch (event.type) {
     case 'link':
       return {state: {...multiBaker, ...followLink(event.state)}};
@@ -43,6 +45,13 @@ export const reduceMultiBaker: Reduce<MultiBaker, MultiBakerEvent, MultiBakerMod
       return {state: multiBaker, steps: [{send: 'Start'}], done: readAgain};
     case 'stop':
       return {state: multiBaker, steps: [{send: 'Stop'}], done: readAgain};
+    case 'takeRecipe':
+      return {
+        state: multiBaker,
+        remember: programOfRecipe(event.preset, event.recipe),
+        // While it keeps the last food warm, it can't be started.
+        ...(multiBaker.status === 'AUTOHEAT' && {steps: [{send: 'Stop'}], done: readAgain}),
+      };
   }
 };
 
@@ -63,7 +72,7 @@ const take = (
   multiBaker: MultiBaker,
   reading: Partial<Reply>,
   {multiBakerStateMap, carrier, currentPreset, currentProgram}: MultiBakerModel,
-): Outcome<MultiBaker> => {
+): MultiBakerOutcome => {
   const state = nameOfCode(multiBakerStateMap, getPropNumber(reading, 'state'));
   const status = getPageStatusByMultiBakerState(state);
   // A gateway does not tell how it keeps warm.

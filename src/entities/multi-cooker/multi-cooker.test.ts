@@ -58,6 +58,7 @@ const open = ({model = 'QAX-PBN531', carrier = 'bluetooth', program = {}}: World
     return steps;
   };
   return {
+    rules,
     tell,
     read: (state: MultiCookerState, reply: object = {}) =>
       tell({type: 'read', reading: {state: MULTICOOKER_STATE_DEFAULT[state], program: 7, ...reply}}),
@@ -162,6 +163,22 @@ test.each<[Link['carrier'], number, object]>([
   const [step] = tell({type: 'takeRecipe', preset, recipe}) ?? [];
   expect(step?.values).toMatchObject({program: id, ...expected});
   expect(kept()).toMatchObject({programId: id, product: 3});
+});
+
+test('a recipe ends what only keeps its food warm; one that is refused is not remembered', () => {
+  const {read, rules, cooker} = open();
+  read('HEAT');
+  const takeRecipe = {
+    type: 'takeRecipe',
+    preset: presets[0],
+    recipe: parseRecipeData({}),
+  } as MultiCookerEvent;
+  const {state, steps, failed, remember} = reduceMultiCooker(cooker(), takeRecipe, rules());
+  expect(steps).toMatchObject([{send: 'Stop'}, {send: 'SetFullProgram'}]);
+  expect(remember).toBeUndefined();
+  const needs = steps?.[1]?.needs;
+  expect(typeof needs === 'function' && needs({success: false})).toBe(false);
+  expect(failed?.(state)).toMatchObject({state: {isRecipeRefused: true}});
 });
 
 const linkOf = (carrier: Link['carrier']) => ({carrier, can: () => true}) as unknown as Link;

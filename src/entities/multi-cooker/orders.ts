@@ -29,7 +29,7 @@ const programStep = (
 };
 
 /** The multi-kitchen does what it is told, and does not say so. */
-const isTaken = (model: string) => (reply: Partial<Reply>) =>
+export const isTaken = (model: string) => (reply: Partial<Reply>) =>
   getMultiCookerSeries(model) === MultiCookerSeriesEnum.u610v || Boolean(reply.success);
 
 /** Another program, as the catalogue has it. */

@@ -1,5 +1,6 @@
 import type {Link} from '@/entities/link';
 import type {MultiCooker, MultiCookerEvent, MultiCookerModel, MultiCookerOutcome} from './multi-cooker';
+import {isTaken} from './orders';
 import {getIngredientId, type MultiCookerPreset} from './presets';
 
 type TakeRecipe = Extract<MultiCookerEvent, {type: 'takeRecipe'}>;
@@ -8,7 +9,7 @@ type TakeRecipe = Extract<MultiCookerEvent, {type: 'takeRecipe'}>;
 export const takeRecipe = (
   cooker: MultiCooker,
   {preset, recipe}: TakeRecipe,
-  {carrier}: MultiCookerModel,
+  {carrier, model}: MultiCookerModel,
 ): MultiCookerOutcome => {
   const {timeHoursRecipe: timeHours = preset.hours, timeMinutesRecipe: timeMinutes = preset.minutes} = recipe;
   const temperature = temperatureOf(preset, recipe.temperatureRecipe, carrier);
@@ -18,8 +19,12 @@ export const takeRecipe = (
   const isHeating = carrier === 'gateway' ? (withHeating ?? false) : withHeating;
   const noDelay = carrier === 'cloud' ? undefined : {delayedHours: 0, delayedMinutes: 0};
   return {
-    state: cooker,
-    steps: [{send: 'SetFullProgram', values: {...values, ...noDelay, isHeating}}],
+    state: {...cooker, isRecipeRefused: false},
+    steps: [
+      // While it keeps the last food warm, it takes no other program.
+      ...(cooker.status === 'HEATING' ? [{send: 'Stop', pause: 100}] : []),
+      {send: 'SetFullProgram', values: {...values, ...noDelay, isHeating}, needs: isTaken(model)},
+    ],
     done: cooker => ({
       state: {...cooker, timeHours, timeMinutes, isAhead: true},
       remember: {
@@ -30,6 +35,8 @@ export const takeRecipe = (
         cookTime: {hours: timeHours, minutes: timeMinutes},
       },
     }),
+    // What the cloud refuses is told already.
+    failed: cooker => ({state: {...cooker, isRecipeRefused: carrier !== 'cloud'}}),
   };
 };
 

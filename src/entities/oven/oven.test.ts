@@ -40,13 +40,14 @@ test('a program tells what it locks, and its food leads back to it', () => {
 });
 
 /** An oven's page, with what it has sent, reported and remembered. */
-const open = (program: OvenProgramState = {programId: 3}) => {
+const open = (program: OvenProgramState = {programId: 3}, lacks?: string) => {
   let oven = newOven;
   let memory = program;
   const finished: string[] = [];
   const model = () => {
     const currentPreset = findPreset(presets, memory.programId);
-    return {...codes, currentPreset, currentProgram: createCurrentProgram(memory, currentPreset)};
+    const can = (command: string) => command !== lacks;
+    return {...codes, can, currentPreset, currentProgram: createCurrentProgram(memory, currentPreset)};
   };
   const take = (outcome: OvenOutcome) => {
     oven = outcome.state;
@@ -57,7 +58,7 @@ const open = (program: OvenProgramState = {programId: 3}) => {
   const tell = (event: OvenEvent) => take(reduceOven(oven, event, model()));
   const read = (reading: Partial<Reply> | null) =>
     take(reduceOven(oven, {type: 'read', reading}, model())).state;
-  return {finished, tell, read, memory: () => memory, run: () => runOfOven(oven, model())};
+  return {finished, take, tell, read, memory: () => memory, run: () => runOfOven(oven, model())};
 };
 
 const working = {
@@ -99,21 +100,43 @@ test.each([
   expect(finished).toEqual(reports);
 });
 
-test('a recipe brings its program for the ingredient, and nothing that the program locks', () => {
-  const {tell, memory} = open();
-  const recipe = {
+const casserole = {
+  type: 'takeRecipe',
+  preset: presets[0],
+  recipe: {
     ...{ingredientIdRecipe: 'CHICKEN', isHeatingRecipe: 0, temperatureRecipe: 180},
     ...{timeHoursRecipe: 1, timeMinutesRecipe: undefined},
-  };
-  const [preset] = presets;
-  const {steps} = tell({type: 'takeRecipe', preset, recipe} as OvenEvent);
+  },
+} as OvenEvent;
+
+test('a recipe brings its program for the ingredient, and nothing that the program locks', () => {
+  const {take, tell, memory} = open();
+  const {state, steps, done} = tell(casserole);
   expect(steps).toEqual([
-    {send: 'SetProgram', values: {program: 3}},
+    {send: 'SetProgram', values: {program: 3}, needs: 'success'},
     {send: 'SetTemperature', values: {temperature: 0}},
     {send: 'SetisHeating', values: {isHeating: false}},
     {send: 'SetCookingTime', values: {timeHours: 1, timeMinutes: 0}},
   ]);
+  if (done) take(done(state));
   expect(memory()).toMatchObject({programId: 3, isGrill: true, cookTime: {hours: 1, minutes: 0}});
+});
+
+test('a refused recipe leaves the program as it is, and is told of each time', () => {
+  const {take, tell, memory} = open({programId: 0});
+  for (let time = 0; time < 2; time++) {
+    const {state, failed} = tell(casserole);
+    expect(state.isRecipeRefused).toBe(false);
+    if (failed) expect(take(failed(state, 'refused')).state.isRecipeRefused).toBe(true);
+  }
+  expect(memory()).toEqual({programId: 0});
+});
+
+test('an oven that keeps the last food warm stops that first; what its model can not do is left out', () => {
+  const {tell, read} = open({programId: 3}, 'SetisHeating');
+  read({state: HEAT});
+  const sent = tell(casserole).steps?.map(({send}) => send);
+  expect(sent).toEqual(['Stop', 'SetProgram', 'SetTemperature', 'SetCookingTime']);
 });
 
 describe('a reading', () => {

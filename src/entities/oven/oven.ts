@@ -1,5 +1,6 @@
 import type {Outcome} from '@/entities/appliance';
 import type {RecipePresetData} from '@/entities/cooking';
+import type {Link} from '@/entities/link';
 import type {OvenCodes} from './codes';
 import type {OvenPreset} from './presets';
 import type {OvenStatus} from './statuses';
@@ -22,10 +23,13 @@ export type Oven = {
   /** A switch shows more than the next reading may know. */
   isAhead: boolean;
   isRunSeen: boolean;
+  /** It has not taken the last recipe. */
+  isRecipeRefused: boolean;
 };
 
-/** What the rules know beside the page. */
-export type OvenModel = OvenCodes & {currentPreset?: OvenPreset; currentProgram: OvenCurrentProgram};
+/** What the rules know beside the page. A model may lack a command. */
+export type OvenModel = OvenCodes &
+  Pick<Link, 'can'> & {currentPreset?: OvenPreset; currentProgram: OvenCurrentProgram};
 
 export type OvenEvent =
   | {type: 'flip'; name: 'isSound' | 'isAutoLight' | 'isBlocked'; isOn: boolean}
@@ -49,4 +53,5 @@ export const newOven: Oven = {
   isBlocked: false,
   isAhead: false,
   isRunSeen: false,
+  isRecipeRefused: false,
 };

@@ -8,13 +8,13 @@ import {
   readNumbers,
   readSwitches,
 } from '@/entities/appliance';
-import type {CookingRun, RecipePresetData} from '@/entities/cooking';
+import type {CookingRun} from '@/entities/cooking';
 import type {Reply} from '@/shared/ble';
 import {getPropBoolean} from '@/shared/lib/props';
 import {joinTime} from '@/shared/lib/time';
 import type {Oven, OvenEvent, OvenModel, OvenOutcome} from './oven';
-import {type OvenPreset, programOfIngredient} from './presets';
 import {ovenStateOf, programOf} from './read';
+import {takeRecipe} from './recipe';
 import {getPageStatusByOvenState, type OvenStatus} from './statuses';
 import type {OvenProgramState} from './use-oven';
 
@@ -45,7 +45,7 @@ export const reduceOven: Reduce<Oven, OvenEvent, OvenModel, OvenProgramState | n
     case 'stop':
       return {state: oven, steps: [{send: 'Stop'}], done: readAgain};
     case 'takeRecipe':
-      return takeRecipe(oven, event);
+      return takeRecipe(oven, event, model);
   }
 };
 
@@ -82,34 +82,6 @@ const memoryOf = (reading: Partial<Reply>, model: OvenModel) => {
   if (state === 'STANDBY') return null;
   // The program is over, but it is what has been cooked.
   return state === 'HEAT' ? undefined : programOf(reading, model);
-};
-
-const takeRecipe = (oven: Oven, {preset, recipe}: {preset: OvenPreset; recipe: RecipePresetData}) => {
-  const {timeHoursRecipe = 0, timeMinutesRecipe = 0, temperatureRecipe} = recipe;
-  const program = programOfIngredient(preset, recipe.ingredientIdRecipe);
-  const isHeating = recipe.isHeatingRecipe === 1;
-  // The oven keeps what the program does not let anybody set.
-  const temperature = preset.unavailableTemperatureSetting ? 0 : (temperatureRecipe ?? 0);
-  const time = preset.unavailableTimeSetting
-    ? {timeHours: 0, timeMinutes: 0}
-    : {timeHours: timeHoursRecipe, timeMinutes: timeMinutesRecipe};
-  return {
-    state: {...oven, isAhead: true},
-    steps: [
-      {send: 'SetProgram', values: {program}},
-      {send: 'SetTemperature', values: {temperature}},
-      {send: 'SetisHeating', values: {isHeating}},
-      {send: 'SetCookingTime', values: time},
-    ],
-    remember: {
-      programId: program,
-      temperature: temperatureRecipe,
-      cookTime: {hours: time.timeHours, minutes: time.timeMinutes},
-      isGrill: preset.defaultGrill,
-      isConvection: preset.defaultConvection,
-      isAutoHeating: isHeating,
-    },
-  };
 };
 
 const phases: Record<OvenStatus, CookingRun['phase']> = {

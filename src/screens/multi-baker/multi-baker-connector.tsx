@@ -2,7 +2,6 @@ import {useAppliance, useCookbook, useTrackAppliance} from '@/entities/appliance
 import {useFinishNotice, useRecipeProgram} from '@/entities/cooking';
 import {
   newMultiBaker,
-  programOfRecipe,
   reduceMultiBaker,
   runOfMultiBaker,
   statusHeaderMap,
@@ -22,7 +21,7 @@ type Props = ControlPageProps & {presets?: RecipePreset};
 /** A multi-baker's control page, whatever carries its commands. */
 export const MultiBakerConnector = ({device, link, presets: recipe}: Props) => {
   const {model, name: deviceName} = device;
-  const {presets, currentPreset, currentProgram, setProgram, updateProgram} = useMultiBaker(device);
+  const {presets, currentPreset, currentProgram, updateProgram} = useMultiBaker(device);
   const {cookingTime} = currentProgram;
   const bakerModel = {
     ...useMultiBakerParameters(device),
@@ -35,6 +34,7 @@ export const MultiBakerConnector = ({device, link, presets: recipe}: Props) => {
     initial: newMultiBaker,
     reduce: reduceMultiBaker,
     model: bakerModel,
+    remember: updateProgram,
   });
   const {status, remainingTimeHours, remainingTimeMinutes, remainingTimeSeconds} = state;
   const withdrawNotice = useFinishNotice({
@@ -49,10 +49,8 @@ export const MultiBakerConnector = ({device, link, presets: recipe}: Props) => {
     presets,
     isReady: true,
     look,
-    take: (preset, recipe) => {
-      setProgram(preset.id);
-      updateProgram(programOfRecipe(preset, recipe));
-    },
+    warmStatus: 'AUTOHEAT',
+    take: (preset, recipe) => tell({type: 'takeRecipe', preset, recipe}),
   });
   const {isCookbookAvailable, cmsDeviceId} = useCookbook(model);
   const {to} = useMove<MultiBakerRoutes>();

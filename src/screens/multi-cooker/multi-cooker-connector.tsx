@@ -48,7 +48,9 @@ export const MultiCookerConnector = ({device, link, presets: recipe}: Props) => 
     presets,
     isReady: link.can('SetFullProgram'),
     look,
+    warmStatus: 'HEATING',
     take: (preset, recipe) => tell({type: 'takeRecipe', preset, recipe}),
+    isRefused: state.isRecipeRefused,
   });
   useSoundOfKitchen(series, link, isSound => tell({type: 'hearSound', isSound}));
   const functions = useMultiCookerFunctions(device);

@@ -27,7 +27,7 @@ export const OvenConnector = ({device, link, presets: recipe}: Props) => {
   const {model, name: deviceName} = device;
   const {presets, currentPreset, currentProgram, updateProgram} = useOven(device);
   const codes = useOvenParameters(device);
-  const ovenModel = {...codes, currentPreset, currentProgram};
+  const ovenModel = {...codes, can: link.can, currentPreset, currentProgram};
   const {isOvenAutoLightAvailable, isOvenLightAvailable} = useOvenFunctions(device);
   const lights = [
     ...(isOvenAutoLightAvailable ? ['GetisAutoLight'] : []),
@@ -55,7 +55,9 @@ export const OvenConnector = ({device, link, presets: recipe}: Props) => {
     presets,
     isReady: link.can('SetProgram'),
     look,
+    warmStatus: 'HEATING',
     take: (preset, recipe) => tell({type: 'takeRecipe', preset, recipe}),
+    isRefused: state.isRecipeRefused,
   });
   const {isCookbookAvailable, cmsDeviceId} = useCookbook(model);
   const {to} = useMove<OvenRoutes>();
