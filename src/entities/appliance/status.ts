@@ -1,6 +1,7 @@
-/** The page status that a state gives; a state that the family does not know makes the appliance unavailable. */
-export const statusOfState = <Status extends string>(
+/** The page status that a state gives; a state that the family does not know makes the appliance unavailable, or else. */
+export const statusOfState = <Status extends string, Otherwise extends string = 'NOT_AVAILABLE'>(
   statuses: Record<string, Status>,
   state?: string,
-): Status | 'NOT_AVAILABLE' =>
-  (state !== undefined && Object.hasOwn(statuses, state) && statuses[state]) || 'NOT_AVAILABLE';
+  otherwise = 'NOT_AVAILABLE' as Otherwise,
+): Status | Otherwise =>
+  (state !== undefined && Object.hasOwn(statuses, state) && statuses[state]) || otherwise;

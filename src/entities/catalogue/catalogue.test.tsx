@@ -79,7 +79,7 @@ test('a program that nothing but its code names is offered too', () => {
 });
 
 test('a model is told by its names, steps and papers', () => {
-  const steps = [{id: 3, title: 'Шаг', imageUrl: 'http://picture', text: 'Нажмите'}];
+  const steps = [{id: '3', title: 'Шаг', imageUrl: 'http://picture', text: 'Нажмите'}];
   const {infoByDevices} = tablesOf(
     device(),
     device({hardwareDeviceName: ['K2'], fullName: 'Чайник', instruction: steps}),
@@ -88,7 +88,9 @@ test('a model is told by its names, steps and papers', () => {
   expect(infoByDevices?.K2).toMatchObject({
     shortName: 'Чайник',
     documentation: [],
-    instructions: [{id: 3, title: 'Шаг', iconUrl: 'http://picture', iconName: null, description: 'Нажмите'}],
+    instructions: [
+      {id: '3', title: 'Шаг', iconUrl: 'http://picture', iconName: null, description: 'Нажмите'},
+    ],
     isDeviceManagmentScreenEnabled: false,
   });
 });

@@ -3,7 +3,7 @@ import type {IconName} from '@/shared/ui/icons';
 
 /** One step on the way to a connected appliance. */
 export type InstructionStep = {
-  id: number;
+  id: string;
   title: string;
   description: string;
   iconName: IconName | null;
@@ -12,7 +12,7 @@ export type InstructionStep = {
 
 export const INSTRUCTION_NOT_FOUND: InstructionStep[] = [
   {
-    id: 0,
+    id: '0',
     iconName: null,
     title: 'Что-то пошло не так',
     description: 'Инструкция для подключения не найдена. Попробуйте перезапустить приложение.',
@@ -22,13 +22,13 @@ export const INSTRUCTION_NOT_FOUND: InstructionStep[] = [
 /** Before an appliance of the Tuya platform is paired through its own access point. */
 export const DEFAULT_TUYA_INSTRUCTION: InstructionStep[] = [
   {
-    id: 0,
+    id: '0',
     iconName: null,
     title: 'Шаг 1',
     description: 'Нажмите на кнопку «К настройкам Wi-Fi», чтобы перейти на страницу системных настроек.',
   },
   {
-    id: 1,
+    id: '1',
     iconName: null,
     title: 'Шаг 2',
     description:

@@ -139,6 +139,8 @@ test('the cloud tells what is left of program and delay; its silence makes the m
   tell({type: 'read', reading});
   expect(cooker()).toMatchObject({status: 'ON', timeHours: 1, timeMinutes: 15, temperature: 95});
   expect(kept()).toEqual({programId: 7, temperature: 95, cookTime: {hours: 2, minutes: 0}});
+  tell({type: 'read', reading: {...reading, workMode: 'OF_TOMORROW'}});
+  expect(cooker().status).toBe('UNKNOWN');
   tell({type: 'read', reading: null});
   expect(cooker().status).toBe('NOT_AVAILABLE');
 });

@@ -109,7 +109,7 @@ const takeFromCloud = (cooker: MultiCooker, reply: Partial<Reply>): MultiCookerO
   return {
     state: {
       ...cooker,
-      status: statusOfState(wiFiStatusMap, getPropString(reply, 'workMode', 'IDLE')),
+      status: statusOfState(wiFiStatusMap, getPropString(reply, 'workMode', 'IDLE'), 'UNKNOWN'),
       isLoading: false,
       timeHours: time.hours,
       timeMinutes: time.minutes,

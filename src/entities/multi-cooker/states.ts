@@ -3,11 +3,20 @@ import type {MultiCookerState} from './codes';
 import {type MultiCookerSeries, SPECIAL_MULTICOOKERS} from './series';
 
 export type MultiCookerStatus =
-  'NOT_AVAILABLE' | 'READY' | 'DELAYED_START' | 'ON' | 'HEAT_TO_BOIL' | 'WAIT_PRODUCT' | 'HEATING';
+  | 'NOT_AVAILABLE'
+  /** The cloud names a mode that came after this version of the app. */
+  | 'UNKNOWN'
+  | 'READY'
+  | 'DELAYED_START'
+  | 'ON'
+  | 'HEAT_TO_BOIL'
+  | 'WAIT_PRODUCT'
+  | 'HEATING';
 
 /** What stands under the multicooker's name. */
 export const statusHeaderMap: Record<MultiCookerStatus, string> = {
   NOT_AVAILABLE: 'Выключено',
+  UNKNOWN: '',
   READY: 'Готова к работе',
   DELAYED_START: 'Отложенный старт',
   ON: 'Готовит',
@@ -18,6 +27,7 @@ export const statusHeaderMap: Record<MultiCookerStatus, string> = {
 
 const statusTextMap: Record<MultiCookerStatus, string> = {
   NOT_AVAILABLE: 'Мультиварка\nне подключена',
+  UNKNOWN: '',
   READY: 'Готова к работе',
   DELAYED_START: 'Запустится через',
   ON: 'Осталось',

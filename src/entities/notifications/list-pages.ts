@@ -1,18 +1,14 @@
 import type {InfiniteData} from '@tanstack/react-query';
-import type {NotificationRecord} from '@/shared/api';
+import type {Answers, NotificationRecord} from '@/shared/api';
 import type {Answer} from '@/shared/api/query';
 
-type Page = {notifications: NotificationRecord[]; total: number};
-
 /** The list as the cache holds it. */
-export type NotificationPages = InfiniteData<Answer<Page>, number>;
+export type NotificationPages = InfiniteData<Answer<Answers['getV1Notifications']>, number>;
 
-/** What the user sees: newest first, and each once, though one that came meanwhile has pushed it into the next page. */
+/** What the user sees, in the cloud's order, and each once, though one that came meanwhile has pushed it into the next page. */
 export const shownNotifications = (pages: NotificationPages['pages'] = [], deletedIds: string[] = []) => {
   const all = new Map(pages.flatMap(({data}) => data.notifications).map(one => [one.id, one]));
-  return [...all.values()]
-    .filter(({id}) => !deletedIds.includes(id))
-    .sort((one, other) => timeOf(other) - timeOf(one));
+  return [...all.values()].filter(({id}) => !deletedIds.includes(id));
 };
 
 export const withoutNotification = (list: NotificationPages, id: string) =>
@@ -41,5 +37,3 @@ const change = (
     data: {...page.data, notifications: changed(page.data.notifications)},
   })),
 });
-
-const timeOf = ({createDate}: NotificationRecord) => (createDate ? Date.parse(createDate) : 0);

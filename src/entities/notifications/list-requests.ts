@@ -9,7 +9,6 @@ export const useGetNotifications = pagedQueryHook(() => ({
   queryKey: NOTIFICATIONS_QUERY_KEYS.list(),
   queryFn: offset => notificationsApi.getV1Notifications({limit: PAGE_SIZE, offset}),
   itemsOf: ({notifications}) => notifications,
-  totalOf: ({total}) => total,
 }));
 
 /** Marks one notification as read. */

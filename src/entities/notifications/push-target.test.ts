@@ -26,23 +26,21 @@ test.each<[string, Data | undefined, object]>([
     {open: 'device', category: 'OVEN', deviceId: 'oven'},
   ],
   ['of a device that nobody knows', {deviceId: 'oven', deviceType: 'constructor'}, {open: 'main'}],
-  [
-    'with a link to open at once',
-    {notificationId: '7', actionUrl: 'https://corvane.example/sale#fastlink'},
-    {open: 'link', link: 'https://corvane.example/sale'},
-  ],
+  ...['https://corvane.example/sale', 'http://corvane.example'].map((link): [string, Data, object] => [
+    `with ${link} to open at once`,
+    {notificationId: '7', actionUrl: `${link}#fastlink`},
+    {open: 'link', link},
+  ]),
   [
     'with any other link',
     {notificationId: '7', actionUrl: 'https://corvane.example/sale'},
     details({id: '7', actionUrl: 'https://corvane.example/sale'}),
   ],
-  ...['fastlink', 'http://corvane.example#fastlink', 'intent://pay#fastlink'].map(
-    (actionUrl): [string, Data, object] => [
-      `with ${actionUrl}, which is not to be opened`,
-      {notificationId: '7', actionUrl},
-      details({id: '7', actionUrl}),
-    ],
-  ),
+  ...['fastlink', 'intent://pay#fastlink'].map((actionUrl): [string, Data, object] => [
+    `with ${actionUrl}, which is not to be opened`,
+    {notificationId: '7', actionUrl},
+    details({id: '7', actionUrl}),
+  ]),
 ])('a push %s', (_which, data, target) => {
   expect(pushTarget({id: '1', title: 'Скидки', body: 'До пятницы', data})).toEqual(target);
 });

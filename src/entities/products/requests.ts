@@ -16,7 +16,6 @@ export const useGetProducts = pagedQueryHook(({search}: {search?: string}) => ({
   queryKey: searchKey(search),
   queryFn: offset => productsApi.getV1Products({offset, limit: PAGE_SIZE, search}),
   itemsOf: ({products}) => products,
-  totalOf: ({total}) => total,
 }));
 
 type Pages = InfiniteData<Answer<Answers['getV1Products']>>;

@@ -12,7 +12,7 @@ import type {Routes} from '@/shared/routes';
 
 export const DeviceHistoryScreen = ({deviceId, deviceType}: Routes['deviceSettings']) => {
   useTrackScreenView({screenClass: 'devices', screen: deviceHistoryMap[deviceType]});
-  const {data, refetch, isLoading, isFetching, hasNextPage, fetchNextPage} = useGetDeviceHistory({
+  const {data, refetch, isLoading, loadMore} = useGetDeviceHistory({
     deviceId,
     onError: tellNotLoaded,
   });
@@ -26,7 +26,7 @@ export const DeviceHistoryScreen = ({deviceId, deviceType}: Routes['deviceSettin
       isLoading={isLoading || isRemoving}
       isRefreshing={isRefreshing}
       onRefresh={onRefresh}
-      onLoadMore={() => hasNextPage && !isFetching && fetchNextPage()}
+      onLoadMore={loadMore}
       onEntryPress={({id}) =>
         askToDelete('Удалить запись?', 'Восстановить удаленную запись невозможно', () => remove(id))
       }

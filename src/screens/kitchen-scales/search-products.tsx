@@ -23,7 +23,7 @@ export const SearchProducts = ({deviceId, weight, unit}: Props) => {
   const [typed, setTyped] = useState('');
   const [wanted, setWanted] = useState('');
   const searchSoon = useDebounce(setWanted, TYPING_MS);
-  const {data, isLoading, isError, isFetching, hasNextPage, fetchNextPage, refetch} = useGetProducts({
+  const {data, isLoading, isError, loadMore, refetch} = useGetProducts({
     search: wanted.trim(),
     onError: apiErrorGuard(),
   });
@@ -44,7 +44,7 @@ export const SearchProducts = ({deviceId, weight, unit}: Props) => {
         setTyped(text);
         searchSoon(text);
       })}
-      onFetchNextPage={() => hasNextPage && !isFetching && fetchNextPage()}
+      onFetchNextPage={loadMore}
       onProductPress={useHandler(product =>
         weight
           ? addWeighed(product, weight)

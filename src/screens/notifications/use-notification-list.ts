@@ -10,7 +10,7 @@ import {say, untilTouched} from '@/shared/lib/snack';
 
 /** The notifications of the account, without those that are being deleted. */
 export const useNotificationList = () => {
-  const {data, refetch, isLoading, isFetching, isFetchingNextPage, hasNextPage, fetchNextPage} =
+  const {data, refetch, isLoading, isFetchingNextPage, hasNextPage, fetchNextPage, loadMore} =
     useGetNotifications({
       onError: apiErrorGuard({400: say('Произошла ошибка, повторите позже.', untilTouched)}),
     });
@@ -28,7 +28,7 @@ export const useNotificationList = () => {
     isFailed: !data && !isLoading,
     isLoading: isLoading || isEmptied,
     isFetchingMore: isFetchingNextPage,
-    loadMore: () => hasNextPage && !isFetching && fetchNextPage(),
+    loadMore,
     refetch,
     remove,
   };

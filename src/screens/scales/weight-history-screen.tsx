@@ -9,7 +9,7 @@ import type {ScalesRoutes} from './routes';
 export const WeightHistoryScreen = () => {
   useTrackScreenView({screenClass: 'devices', screen: 'smartScaleMeasureHistory'});
   const {to} = useMove<ScalesRoutes>();
-  const {isLoading, hasNextPage, isFetching, fetchNextPage, refetch} = useGetWeightHistory();
+  const {isLoading, loadMore, refetch} = useGetWeightHistory();
   const {isRefreshing, onRefresh} = useRefreshing(refetch);
   return (
     <WeightHistory
@@ -17,7 +17,7 @@ export const WeightHistoryScreen = () => {
       isLoading={isLoading}
       isRefreshing={isRefreshing}
       onEntryPress={useHandler(({id}) => to('weightHistoryUpdate', {measureId: id}))}
-      onEndReached={() => hasNextPage && !isFetching && fetchNextPage()}
+      onEndReached={loadMore}
       onRefetch={onRefresh}
     />
   );

@@ -3,16 +3,18 @@ import {
   flag,
   id,
   list,
+  listOrNone,
   number,
   numeric,
   oneOf,
   openText,
   orElse,
   record,
+  type Shape,
   type Shaped,
   text,
 } from '@/shared/lib/shape';
-import {deviceCatalogue} from './catalogue';
+import {deviceCatalogue, modelsToAdd} from './catalogue';
 import {
   BodyType,
   type DeviceCategoryEnum,
@@ -21,6 +23,7 @@ import {
   type ProductsSourcesEnum,
   Sex,
 } from './enumerations';
+import {pageOf} from './page-of';
 import {cookingTag, recipeCategory, recipeDetails, recipeSearchResult} from './recipes';
 
 const tokens = record({accessToken: text, refreshToken: text, logoutToken: text});
@@ -43,7 +46,7 @@ const phoneConfirmed = record(
 );
 
 const profile = record(
-  {id},
+  {},
   {
     name: text,
     surname: text,
@@ -72,7 +75,8 @@ const userDevice = record(
   {
     id,
     modelType: text,
-    categoryType: openText<DeviceCategoryEnum>(),
+    /** Without one it is an appliance that this version of the app doesn't know. */
+    categoryType: orElse(openText<DeviceCategoryEnum>(), '' as DeviceCategoryEnum),
     /** The pairing token in base64. */
     connectionPin: orElse(text, ''),
     name: orElse(text, ''),
@@ -86,13 +90,17 @@ const userDevice = record(
   {protocol: openText<DeviceProtocolEnum>(), categoryPictureURL: text},
 );
 
+/** Only null says that there are none: with a device the phone forgets the programs that it keeps for it. */
+const devicesOrNull: Shape<Shaped<typeof userDevice>[]> = value =>
+  value === null ? [] : list(userDevice)(value);
+
 const historyEntry = record({id, name: orElse(text, ''), date});
 
 const shareUser = record({userId: id, name: orElse(text, ''), surname: orElse(text, '')});
 
 const wifiMulticookerState = record({
   programId: orElse(id, ''),
-  workMode: openText<MulticookerWorkMode>(),
+  workMode: orElse(openText<MulticookerWorkMode>(), 'IDLE'),
   cookTemperature: orElse(number, 0),
   /** Whole minutes, as is the delay. */
   remainTime: orElse(number, 0),
@@ -191,26 +199,26 @@ export const answers = {
   getV1CommandsKettleReadState: wifiKettleState,
   getV1CommandsOtaProgress: record({}, {percent: number}),
   getV1CommandsState: wifiMulticookerState,
-  getV1Devices: record({devices: list(userDevice)}),
-  getV1DevicesCategories: deviceCatalogue,
+  getV1Devices: record({devices: devicesOrNull}),
+  getV1DevicesCategories: modelsToAdd,
   getV1DevicesConfiguration: deviceCatalogue,
-  getV1DevicesHistory: record({history: list(historyEntry)}),
+  getV1DevicesHistory: pageOf('history', historyEntry),
   getV1DevicesShareLink: record({}, {sharingLink: text}),
-  getV1DevicesShareUsers: record({users: list(shareUser)}),
-  getV1Notifications: record({notifications: list(notificationRecord), total: number}),
+  getV1DevicesShareUsers: record({users: listOrNone(shareUser)}),
+  getV1Notifications: pageOf('notifications', notificationRecord),
   getV1NotificationsCheck: record({isUnread: flag}),
   getV1NotificationsFocus: notificationRecord,
   getV1NotificationsSettings: notificationSettings,
-  getV1Products: record({products: list(product), total: number}),
-  getV1ProductsMy: record({userProducts: list(userProduct)}),
+  getV1Products: pageOf('products', product),
+  getV1ProductsMy: record({userProducts: listOrNone(userProduct)}),
   getV1Profile: profile,
   getV1RecipesGet: recipeDetails,
-  getV1RecipesGetCategory: list(recipeCategory),
-  getV1RecipesGetCookingTags: list(cookingTag),
-  getV1Rooms: record({rooms: list(record({id, roomName: text}))}),
+  getV1RecipesGetCategory: listOrNone(recipeCategory),
+  getV1RecipesGetCookingTags: listOrNone(cookingTag),
+  getV1Rooms: record({rooms: listOrNone(record({id, roomName: text}))}),
   getV1TuyaCredentials: orElse(record({}, {email: text, password: text}), {}),
   getV1UserProfileBiometrics: orElse(biometrics, {}),
-  getV1WeightHistory: record({history: list(weightHistoryEntry)}),
+  getV1WeightHistory: pageOf('history', weightHistoryEntry),
   postV1AccessRecovery: codeSent,
   postV1AccessRecoveryConfirmation: record({recoveryToken: text}),
   postV1DevicesShare: userDevice,

@@ -3,7 +3,9 @@ import {
   flag,
   id,
   list,
+  listOrNone,
   number,
+  numeric,
   openText,
   orElse,
   record,
@@ -56,7 +58,7 @@ const payload = record({size: number}, {fields: list(field)});
 
 const command: Shape<CommandConfig> = record(
   {name: text, request: payload, response: payload},
-  {commandId: number},
+  {commandId: numeric},
 );
 
 const configuration = record(
@@ -81,12 +83,10 @@ const device = record(
   {
     isDeviceManagmentScreenEnabled: flag,
     pairingMode: list(record({name: openText<PairingModeModelNameEnum>()}, {priority: number})),
-    instruction: list(
-      record({id: number, title: orElse(text, ''), text: orElse(text, '')}, {imageUrl: text}),
-    ),
+    instruction: list(record({id, title: orElse(text, ''), text: orElse(text, '')}, {imageUrl: text})),
     isCookbookEnabled: flag,
     /** The model's id among the recipes. */
-    cmsDeviceId: number,
+    cmsDeviceId: numeric,
     minimumAppVersion: text,
     isSupported: flag,
     configuration,
@@ -97,7 +97,7 @@ const category = record(
   {
     categoryId: openText<DeviceCategoryEnum>(),
     categoryTitle: orElse(text, ''),
-    devices: list(device),
+    devices: listOrNone(device),
   },
   {
     /** The address of a picture, or the name of an icon. */
@@ -108,6 +108,9 @@ const category = record(
 
 /** What the appliances of each model can do, and how they are spoken to. */
 export const deviceCatalogue = record({categories: list(category)});
+
+/** The same of all models there are. Here an absent list costs nobody what the phone keeps. */
+export const modelsToAdd = record({categories: listOrNone(category)});
 
 export type DeviceCatalogue = Shaped<typeof deviceCatalogue>;
 export type CatalogueCategory = Shaped<typeof category>;

@@ -1,15 +1,15 @@
-import {list, number, record, type Shaped, text} from '@/shared/lib/shape';
+import {id, list, number, numeric, record, type Shaped, text} from '@/shared/lib/shape';
 
 const category = {Name: text, PreviewMediaUrl: text, RecipeCount: number};
 
-export const recipeCategory = record({ID: number}, category);
+export const recipeCategory = record({ID: numeric}, category);
 
-export const cookingTag = record({ID: number}, {...category, GroupID: number, GroupName: text});
+export const cookingTag = record({ID: numeric}, {...category, GroupID: numeric, GroupName: text});
 
 const recipeSummary = record(
   {
     /** Asks for the whole recipe, as `recipeTranslateId`. */
-    id: number,
+    id: numeric,
   },
   {Name: text, Complexity: text, CookingTimeminute: number, PreviewMediaUrl: text},
 );
@@ -26,8 +26,8 @@ const preset = record(
   {
     Position: number,
     /** The `presetNameId` of one of the model's presets in the device catalogue. */
-    PresetNameId: text,
-    IngredientId: text,
+    PresetNameId: id,
+    IngredientId: id,
     Name: text,
     Properties: list(record({Name: text, Value: number})),
   },

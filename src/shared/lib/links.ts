@@ -22,8 +22,8 @@ export const openLink = ({link, title, message, fallback}: Link) => {
   links.open(link).catch(fallback ?? tell);
 };
 
-/** Whether an address from outside may be opened: no other scheme than this one is taken from a message. */
-export const isSecureLink = (link: string) => /^https:\/\//i.test(link);
+/** Whether an address from outside may be opened: a message can't have the phone do anything but show a web page. */
+export const isWebLink = (link: string) => /^https?:\/\//i.test(link);
 
 /** Shows a web page without leaving the app; where the phone can't, its browser does. */
 export const openInAppBrowser = ({url, onError}: {url: string; onError?: (error: unknown) => void}) =>

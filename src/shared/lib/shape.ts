@@ -66,6 +66,12 @@ export const list =
     return entries.length || !value.length ? entries : undefined;
   };
 
+/** A list of the cloud's, which may leave an empty one out or write null for it. */
+export const listOrNone =
+  <T>(entry: Shape<T>): Shape<T[]> =>
+  value =>
+    list(entry)(value ?? []);
+
 /** A record by names that come from outside. Drops each entry that doesn't fit. */
 export const recordOf =
   <T>(entry: Shape<T>): Shape<Record<string, T>> =>

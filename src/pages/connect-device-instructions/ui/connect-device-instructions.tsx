@@ -4,5 +4,5 @@ import {SetupInstructions} from '@/widgets/device-setup';
 export type ConnectDeviceInstructionsProps = Omit<InstructionStep, 'id'> & {onContinuePress: () => void};
 
 export const ConnectDeviceInstructions = ({onContinuePress, ...step}: ConnectDeviceInstructionsProps) => (
-  <SetupInstructions steps={[{id: 0, ...step}]} submitTitle="Продолжить" onSubmit={onContinuePress} />
+  <SetupInstructions steps={[{id: '0', ...step}]} submitTitle="Продолжить" onSubmit={onContinuePress} />
 );

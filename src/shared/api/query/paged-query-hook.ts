@@ -4,6 +4,10 @@ import {
   type UseInfiniteQueryOptions,
   useInfiniteQuery,
 } from '@tanstack/react-query';
+import type {AxiosResponse} from 'axios';
+import {useCallback, useEffect, useState} from 'react';
+import type {Page} from '../page-of';
+import {unusable} from '../read-answer';
 import {type Answer, type Arguments, keep} from './query-hook';
 import {type Outcome, useOutcome} from './use-outcome';
 
@@ -18,24 +22,30 @@ type Options<Body> = Omit<
 
 type Definition<Body> = Options<Body> & {
   queryKey: QueryKey;
-  queryFn: (offset: number) => Promise<Answer<Body>>;
+  queryFn: (offset: number) => Promise<AxiosResponse<Body>>;
   itemsOf: (page: Body) => readonly unknown[];
-  /** For lists that tell how long they are. Any other ends with the first page that is not full. */
-  totalOf?: (page: Body) => number;
   /** Puts all pages that have come so far into the store that screens read: once a fetch. */
   fills?: (pages: Body[]) => void;
 };
 
-/** Makes a hook that reads a list from the cloud page by page, `PAGE_SIZE` items at a time. */
+/**
+ * Makes a hook that reads a list from the cloud page by page, `PAGE_SIZE` items at a time. `loadMore` is for the end of
+ * the list on the screen: it may be reached at any time, and as often as one likes.
+ */
 export const pagedQueryHook =
-  <Body, Given extends object = object>(define: (given: Given) => Definition<Body>) =>
+  <Body extends Page, Given extends object = object>(define: (given: Given) => Definition<Body>) =>
   (...[given]: Arguments<Given & Outcome<Pages<Body>> & Partial<Options<Body>>>) => {
-    const {queryFn, itemsOf, totalOf, fills, ...options} = define(given ?? ({} as Given));
+    const {queryFn, itemsOf, fills, ...options} = define(given ?? ({} as Given));
     useOutcome(options.queryKey, given ?? {});
-    return useInfiniteQuery({
+    const query = useInfiniteQuery({
       ...options,
       ...given,
-      queryFn: ({pageParam}) => queryFn(pageParam).then(keep),
+      queryFn: async ({pageParam}) => {
+        const answer = await queryFn(pageParam);
+        // Nobody may say that there is nothing.
+        if (pageParam === 0 && answer.data.leftOut && !itemsOf(answer.data).length) throw unusable(answer);
+        return keep(answer);
+      },
       meta: {
         ...options.meta,
         ...given?.meta,
@@ -44,11 +54,33 @@ export const pagedQueryHook =
       initialPageParam: 0,
       getNextPageParam: ({data}, pages) =>
         nextOffset(
-          pages.map(page => itemsOf(page.data).length),
-          totalOf?.(data),
+          pages.map(page => itemsOf(page.data).length + page.data.leftOut),
+          data.total,
         ),
     });
+    return {...query, loadMore: useLoadMore(query)};
   };
+
+type Loading = {
+  hasNextPage: boolean;
+  isFetching: boolean;
+  isFetchingNextPage: boolean;
+  fetchNextPage: () => unknown;
+};
+
+/** A list tells only once that its end was reached: while it is read anew, the next page waits until that is done. */
+const useLoadMore = ({hasNextPage, isFetching, isFetchingNextPage, fetchNextPage}: Loading) => {
+  const [isWanted, setIsWanted] = useState(false);
+  useEffect(() => {
+    if (!isWanted || (hasNextPage && isFetching)) return;
+    setIsWanted(false);
+    if (hasNextPage) fetchNextPage();
+  }, [isWanted, isFetching, hasNextPage, fetchNextPage]);
+  return useCallback(
+    () => setIsWanted(hasNextPage && !isFetchingNextPage),
+    [hasNextPage, isFetchingNextPage],
+  );
+};
 
 /** Where the next page begins, after pages of these sizes. */
 export const nextOffset = (sizes: number[], total?: number) => {

@@ -161,23 +161,55 @@ test('a page may come to show other queries while one that calls back is there',
   await waitFor(() => expect(result.current.every(({isSuccess}) => isSuccess)).toBe(true));
 });
 
-test('pages follow each other as long as there is more', async () => {
-  const sent = fakeCloud(({request}) => ({
-    data: {history: Array(request.includes('offset=0') ? 20 : 0).fill({id: 1, date: '2027-01-01'})},
-  }));
-  const useHistory = pagedQueryHook(({deviceId}: {deviceId: string}) => ({
-    queryKey: ['history', deviceId],
-    queryFn: offset => deviceApi.getV1DevicesHistory({deviceId, offset, limit: 20}),
-    itemsOf: ({history}) => history,
-  }));
+const useHistory = pagedQueryHook(({deviceId}: {deviceId: string}) => ({
+  queryKey: ['history', deviceId],
+  queryFn: offset => deviceApi.getV1DevicesHistory({deviceId, offset, limit: 20}),
+  itemsOf: ({history}) => history,
+}));
+
+const offsets = (sent: {request: string}[]) => sent.map(({request}) => request.match(/offset=(\d+)/)?.[1]);
+
+/** A cloud with these entries, in pages. */
+const entriesInPages = (entries: unknown[]) =>
+  fakeCloud(({request}) => {
+    const offset = Number(offsets([{request}])[0]);
+    return {data: {history: entries.slice(offset, offset + 20)}};
+  });
+
+const entry = {id: 1, date: '2027-01-01'};
+
+test('pages follow each other as long as there is more, also behind entries that say nothing', async () => {
+  const sent = entriesInPages([
+    ...Array(19).fill(entry),
+    {...entry, date: null},
+    ...Array(20).fill(entry),
+    {},
+  ]);
+  const {result} = renderHook(() => useHistory({deviceId: 'D'}), {wrapper});
+  for (const pages of [1, 2, 3]) {
+    await waitFor(() => expect(result.current.data?.pages).toHaveLength(pages));
+    act(() => result.current.loadMore());
+  }
+  expect(result.current.hasNextPage).toBe(false);
+  expect(offsets(sent)).toEqual(['0', '20', '40']);
+});
+
+test('a list of which nothing can be read is not empty', async () => {
+  entriesInPages([{}, {}]);
+  const {result} = renderHook(() => useHistory({deviceId: 'D'}), {wrapper});
+  await waitFor(() => expect(result.current.isError).toBe(true));
+});
+
+test('the end of a list that is being read anew has its next page once that is done', async () => {
+  const sent = entriesInPages(Array(50).fill(entry));
   const {result} = renderHook(() => useHistory({deviceId: 'D'}), {wrapper});
   await waitFor(() => expect(result.current.hasNextPage).toBe(true));
-  await act(() => result.current.fetchNextPage());
-  await waitFor(() => expect(result.current.hasNextPage).toBe(false));
-  expect(sent.map(({request}) => request.split('?')[1])).toEqual([
-    'offset=0&limit=20&deviceId=D',
-    'offset=20&limit=20&deviceId=D',
-  ]);
+  act(() => {
+    result.current.refetch();
+  });
+  act(() => result.current.loadMore());
+  await waitFor(() => expect(result.current.data?.pages).toHaveLength(2));
+  expect(offsets(sent)).toEqual(['0', '0', '20']);
 });
 
 test.each([

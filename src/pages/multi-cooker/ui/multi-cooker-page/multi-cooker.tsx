@@ -69,6 +69,7 @@ export const MultiCooker = (props: MultiCookerProps) => {
 
 const rings: Record<MultiCookerStatus, CookingStatusProps> = {
   NOT_AVAILABLE: {status: 'disabled'},
+  UNKNOWN: {status: 'disabled'},
   READY: {status: 'fill'},
   DELAYED_START: {status: 'loaderTimer'},
   ON: {status: 'fillTimer'},
