@@ -15,8 +15,13 @@
  * Using one:
  *
  *     const {data, isLoading} = useGetRooms({onError: apiErrorGuard({404: showNothing})});
- *     const {mutate, isLoading} = useDeleteRoom();
- *     mutate(room.id, {onSuccess: goBack, onError: apiErrorGuard()});
+ *     const {send, isLoading} = useDeleteRoom({onSuccess: tellRemoved, onError: apiErrorGuard({404: showNothing})});
+ *     send(room.id, back);
+ *
+ * A press while one is under way does nothing. What concerns data and news (stores, lists, messages) stands in the
+ * definition or in the hook, and always happens, even when the page has gone. The second argument moves on, and only from
+ * a page that is still on top; what moves on after a refusal is wrapped in `useWhenOnTop`. What a person presses, in a
+ * question that outlived its page too, moves in any case. Several requests that follow each other are one `mutationFn`.
  *
  * What an answer puts into a store (`fills`), and a failure that says the same on every screen (`tellFailure`), stand in
  * the definition: they happen once a fetch, however many screens show the query.

@@ -7,6 +7,7 @@ import {Button} from '@/shared/ui/molecules';
 import {type Palette, useTheme} from '@/shared/ui/theme';
 import {useDefaultStackScreenOptions} from './default-options';
 import {StandIn} from './stand-in';
+import {TouchShield} from './touch-shield';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 
@@ -37,7 +38,7 @@ export const RouteStack = ({routes, params}: Props) => {
   const defaults = useDefaultStackScreenOptions();
   const {background} = useTheme().palette;
   return (
-    <Stack.Navigator screenOptions={defaults} screenLayout={fallingAlone}>
+    <Stack.Navigator screenOptions={defaults} layout={shielded} screenLayout={fallingAlone}>
       {Object.entries(routes).map(([name, {screen, ...row}]) => (
         <Stack.Screen
           key={name}
@@ -60,6 +61,12 @@ const Screen = ({of, params}: {of: RouteRow['screen']; params?: object}) => {
   const Drawn = of as ComponentType<object>;
   return <Drawn {...params} />;
 };
+
+type Shielded = {state: {index: number; routes: {key: string}[]}; children: ReactNode};
+
+const shielded = ({state, children}: Shielded) => (
+  <TouchShield pageOnTop={state.routes[state.index]?.key}>{children}</TouchShield>
+);
 
 const fallingAlone = ({children}: {children: ReactElement}) => (
   <CrashBoundary instead={(_, tryAgain) => <FallenScreen onRetry={tryAgain} />}>{children}</CrashBoundary>
