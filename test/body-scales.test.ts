@@ -3,6 +3,7 @@ import type {Weighing} from '../home/user';
 import {type At, journey} from './journey';
 import {press, readAndPress} from './press';
 import {says} from './says';
+import {settled} from './settled';
 import {signIn} from './sign-in';
 import {until} from './until';
 
@@ -119,6 +120,7 @@ journey('a weighing is corrected, another deleted, one added; the chart goes bac
 
   const period = () => chart.getAttribute('aria-valuetext');
   const present = await period();
+  await settled(page);
   /** A slide names its period once it has been loaded. */
   const isLoaded = async () => chart.getByText((await period()) ?? '').waitFor();
   const {x, y, width} = (await chart.boundingBox()) ?? {x: 0, y: 0, width: 0};

@@ -2,34 +2,71 @@ import type {Locator, Page} from 'playwright-core';
 import {journey} from './journey';
 import {press} from './press';
 import {says} from './says';
+import {settled} from './settled';
 import {signIn} from './sign-in';
 
 /** Two taps of one finger: the second comes down wherever the first has led. */
 const doubleTap = async (page: Page, target: Locator, pause: number) => {
+  await target.scrollIntoViewIfNeeded();
+  await settled(page);
   const {x = 0, y = 0, width = 0, height = 0} = (await target.boundingBox()) ?? {};
-  for (const wait of [pause, 0]) {
-    await page.mouse.click(x + width / 2, y + height / 2);
-    await page.waitForTimeout(wait);
-  }
+  await page.mouse.click(x + width / 2, y + height / 2);
+  await page.waitForTimeout(pause);
+  await page.mouse.click(x + width / 2, y + height / 2);
 };
 
 const PAUSES = [80, 160, 320];
 
 journey("a double tap on a card opens the appliance's page, and gives no order there", async at => {
   const {page, home} = at;
-  const {user, tuya, wifiKettle} = home.world;
-  await signIn(page, user);
+  const {user, tuya} = home.world;
   const orders: string[] = [];
-  page.on('request', request => request.method() === 'POST' && orders.push(request.url()));
-  for (const name of ['Кормушка', 'Увлажнитель', 'Чайник с Wi-Fi', 'Мультиварка']) {
+  page.on('request', request => {
+    if (request.method() === 'POST' && request.url().includes('/commands/')) orders.push(request.url());
+  });
+  await signIn(page, user);
+  const before = {...tuya.stateOf('feeder'), ...tuya.stateOf('humidifier')};
+  for (const name of ['Мультиварка', 'Чайник с Wi-Fi', 'Увлажнитель', 'Кормушка']) {
     for (const pause of PAUSES) {
-      // Wherever the finger comes down: the page's buttons stand at many heights.
-      await page.getByText(name, {exact: true}).scrollIntoViewIfNeeded();
-      await doubleTap(page, page.getByText(name, {exact: true}), pause);
+      const card = page.getByText(name, {exact: true}).first();
+      // So that the finger comes down where the page has its button.
+      await card.evaluate(element => element.scrollIntoView({block: 'end'}));
+      await doubleTap(page, card, pause);
       await press(page, 'Назад');
     }
   }
-  expect(orders.filter(url => url.includes('/commands/'))).toEqual([]);
-  expect(tuya.stateOf('feeder').feed_report1).toBeUndefined();
-  expect(wifiKettle.read().state).toBe(1);
+  expect(orders).toEqual([]);
+  expect({...tuya.stateOf('feeder'), ...tuya.stateOf('humidifier')}).toEqual(before);
+});
+
+journey('a double tap on "Добавить" plans no feeding', async ({page, home}) => {
+  const {user, tuya} = home.world;
+  const feeder = tuya.stateOf('feeder');
+  await signIn(page, user);
+  await press(page, 'Кормушка');
+  await press(page, 'План кормления');
+  await says(page, '08:00');
+  const plan = feeder.meal_plan;
+  for (const pause of PAUSES) {
+    await doubleTap(page, page.getByRole('button', {name: 'Добавить'}).last(), pause);
+    await says(page, 'Сохранить');
+    await press(page, 'Назад');
+  }
+  expect(feeder.meal_plan).toBe(plan);
+});
+
+journey('a double tap on "Установить" presses nothing of the page below', async ({page, home}) => {
+  await signIn(page, home.world.user);
+  await press(page, 'Очиститель воздуха');
+  await press(page, 'Настройки устройства');
+  for (const pause of PAUSES) {
+    await press(page, 'Таймер отключения');
+    await press(page, 'Время до выключения');
+    await page.getByRole('radio', {name: '4 часа'}).click();
+    await page.getByRole('radio').first().waitFor({state: 'detached'});
+    await doubleTap(page, page.getByRole('button', {name: 'Установить'}).last(), pause);
+    await says(page, 'Удалить устройство');
+    await settled(page);
+    expect(await page.getByRole('alertdialog').count()).toBe(0);
+  }
 });

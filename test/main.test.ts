@@ -2,12 +2,14 @@ import type {Page} from 'playwright-core';
 import {RUNNING} from '../home/appliances/kettle-body';
 import {journey} from './journey';
 import {press, pressPower} from './press';
+import {settled} from './settled';
 import {signIn} from './sign-in';
 import {until} from './until';
 
 const card = (page: Page, name: string) => page.getByRole('button', {name: new RegExp(`^${name}`)});
 
 const pullDown = async (page: Page) => {
+  await settled(page);
   const finger = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: {x: number; y: number}[]) =>
     finger.send('Input.dispatchTouchEvent', {type, touchPoints});

@@ -58,7 +58,8 @@ const findNext = (seen: string[]) => {
   return all.find(button => {
     const name = button.getAttribute('aria-label') || button.textContent || '';
     const box = button.getBoundingClientRect();
-    const onTop = document.elementFromPoint(box.x + box.width / 2, box.y + box.height / 2);
-    return button.contains(onTop) && name && !seen.some(one => name.startsWith(one));
+    const there = document.elementsFromPoint(box.x + box.width / 2, box.y + box.height / 2);
+    const onTop = there.find(element => !element.matches('[data-testid=touch-shield]'));
+    return onTop && button.contains(onTop) && name && !seen.some(one => name.startsWith(one));
   });
 };

@@ -6,7 +6,7 @@ import {
 } from '@/shared/api';
 import {mutationHook, queryHook} from '@/shared/api/query';
 import {snackOnFailure} from '@/shared/api/snack-on-failure';
-import {mapApiBiometricProfile, updatePartial} from './biometric-profile-model';
+import {mapApiBiometricProfile, setWeightTarget, updatePartial} from './biometric-profile-model';
 
 export const biometricQueryKeys = {profile: ['biometric profile']};
 
@@ -18,12 +18,16 @@ export const useGetBiometricProfile = queryHook(() => ({
   tellFailure: snackOnFailure('Ошибка получения биометрического профиля. Попробуйте ещё раз.'),
 }));
 
-/** Sends the fields that change, and no others. */
+/** Sends the fields that change, and no others: another phone may have changed the rest. */
 export const usePutProfileBiometrics = mutationHook({
   mutationFn: (readProfileBiometricsResponse: ReadProfileBiometricsResponse) =>
     biometricProfileApi.putV1UserProfileBiometrics({readProfileBiometricsResponse}),
   // The phone knows a target as it was sent; the facts are read again as the cloud has taken them.
   invalidates: ({targetWeight}) => (targetWeight === undefined ? [biometricQueryKeys.profile] : []),
+  onSuccess: (_answer, {targetWeight, birthDate, ...facts}) => {
+    if (targetWeight !== undefined) setWeightTarget(targetWeight);
+    else updatePartial({...facts, ...(birthDate && {birthDate: new Date(birthDate)})});
+  },
 });
 
 type Series = {

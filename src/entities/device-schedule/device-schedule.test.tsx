@@ -57,9 +57,9 @@ test('a switch that the platform refuses goes back, and takes no other switch al
   const positions = () => result.current.list.data?.map(({status}) => Boolean(status));
 
   call.mockReturnValueOnce(new Promise((_, reject) => (refuse = reject)));
-  act(() => result.current.toggle.mutate(changeTimer('device', '1', 'OPEN')));
+  act(() => void result.current.toggle.send(changeTimer('device', '1', 'OPEN')));
   call.mockResolvedValueOnce(undefined);
-  act(() => result.current.toggle.mutate(changeTimer('device', '2', 'OPEN')));
+  act(() => void result.current.toggle.send(changeTimer('device', '2', 'OPEN')));
   await waitFor(() => expect(positions()).toEqual([true, true]));
 
   act(() => refuse(new Error('offline')));

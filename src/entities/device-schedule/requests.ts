@@ -28,23 +28,34 @@ const fetchTimers = async (devId: string) => {
 
 const meta = {isPressed: false};
 
-// A native operation takes its own arguments alone: handed over as it is, it would get the query library's too.
-const updateTimers = (change: TuyaTimerStatusRequest) => TuyaSDK.timer.updateTimerStatus(change);
-
 export const useScheduleCreate = mutationHook({
-  mutationFn: (timer: TuyaTimerRequest) => TuyaSDK.timer.addTimer(timer),
+  mutationFn: TuyaSDK.timer.addTimer,
   waitsFor: () => [VACUUM_QUERY_KEYS.all],
   meta,
 });
 
 export const useScheduleRemove = mutationHook({
-  mutationFn: updateTimers,
+  mutationFn: TuyaSDK.timer.updateTimerStatus,
   waitsFor: ({devId}) => [VACUUM_QUERY_KEYS.list(devId)],
   meta,
 });
 
+/** Adds the changed timer before the old one goes: a failure leaves one too many, never none. */
+export const useScheduleReplace = mutationHook({
+  mutationFn: async ({timer, removal}: {timer: TuyaTimerRequest; removal: TuyaTimerStatusRequest}) => {
+    await TuyaSDK.timer.addTimer(timer);
+    return TuyaSDK.timer.updateTimerStatus(removal).then(
+      () => ({isOldGone: true}),
+      () => ({isOldGone: false}),
+    );
+  },
+  waitsFor: () => [VACUUM_QUERY_KEYS.all],
+  meta,
+});
+
 export const useScheduleToggle = mutationHook({
-  mutationFn: updateTimers,
+  severalAtOnce: 'all',
+  mutationFn: TuyaSDK.timer.updateTimerStatus,
   onMutate: async (change, {client}) => {
     // What was asked for before would put the old position back.
     await client.cancelQueries({queryKey: VACUUM_QUERY_KEYS.list(change.devId)});

@@ -8,6 +8,7 @@ import {changePairTokens, readPairToken} from './pair-tokens';
 export const replaceDevices = createEvent<DeviceWithToken[]>();
 export const addDevice = createEvent<DeviceWithToken>();
 export const changeName = createEvent<{id: string; name: string}>();
+export const changeRoom = createEvent<{id: string; roomId: string}>();
 export const changeDeviceManagement = createEvent<{id: string; isManagedByGateway: boolean}>();
 export const removeDeviceById = createEvent<string>();
 export const resetDevices = createEvent();
@@ -23,6 +24,7 @@ export const $devicesStore = createAppStore<LocalDevice[]>([], {session: true, p
     const renamed = devices.find(device => device.id === id);
     return change(devices, device => device === renamed, {name});
   })
+  .on(changeRoom, (devices, {id, roomId}) => change(devices, device => device.id === id, {roomId}))
   .on(changeDeviceManagement, (devices, {id, isManagedByGateway}) =>
     change(devices, device => device.id === id, {isManagedByGateway}),
   )

@@ -1,5 +1,6 @@
 import {type CreateDevicesRequest, type CreateEndProgramRequestV2, deviceApi, devicesApi} from '@/shared/api';
 import {mutationHook} from '@/shared/api/query';
+import {changeRoom} from './device-model';
 import {DEVICES_QUERY_KEYS} from './query-keys';
 
 // What success makes stale is read again by itself. The device list on the phone is patched by whoever sends, with
@@ -26,15 +27,18 @@ export const usePutDeviceRoom = mutationHook({
   mutationFn: ({deviceId, roomId}: {deviceId: string; roomId: string}) =>
     deviceApi.putV1DevicesSettingsRoomTypeId({typeId: deviceId, updateSettingsRoomRequest: {roomId}}),
   waitsFor: () => [DEVICES_QUERY_KEYS.list()],
+  onSuccess: (_answer, {deviceId, roomId}) => changeRoom({id: deviceId, roomId}),
 });
 
 export const usePutDeviceManagement = mutationHook({
+  severalAtOnce: 'all',
   mutationFn: (updateDeviceManagedByGatewayRequest: {userDeviceId: string; managedByGateway: boolean}) =>
     deviceApi.putV1DevicesManagedByGateway({updateDeviceManagedByGatewayRequest}),
 });
 
 /** Whoever sends it reads the guests again, once the user has heard that one is gone. */
 export const useShareDeviceDeleteUser = mutationHook({
+  severalAtOnce: 'different',
   mutationFn: (shared: {deviceId: string; userId: string}) => deviceApi.deleteV1DevicesShareUsers(shared),
 });
 
@@ -46,12 +50,14 @@ export const useDeleteDevices = mutationHook({
 });
 
 export const useDeleteDeviceHistory = mutationHook({
+  severalAtOnce: 'different',
   mutationFn: (entry: {infoId: number | string}) => deviceApi.deleteV1DevicesHistory(entry),
   waitsFor: () => [DEVICES_QUERY_KEYS.history()],
 });
 
 /** Tells the cloud that a program has come to its end. */
 export const useFinishProgram = mutationHook({
+  severalAtOnce: 'all',
   mutationFn: (createEndProgramRequestV2: CreateEndProgramRequestV2) =>
     deviceApi.postV2DevicesProgramsFinish({createEndProgramRequestV2}),
   invalidates: () => [DEVICES_QUERY_KEYS.history()],

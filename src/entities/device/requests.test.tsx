@@ -23,7 +23,7 @@ test('a removal that the cloud refuses reads the list again, and every page sees
     {wrapper},
   );
   await waitFor(() => expect(result.current.device?.name).toBe('Чайник'));
-  act(() => result.current.removal.mutate('a'));
+  act(() => void result.current.removal.send('a'));
   await waitFor(() => expect(result.current.device?.name).toBe('Чайник Анны'));
   expect(sent.map(({request}) => request.replace(/ .*v1/, ' '))).toEqual([
     'GET /devices',

@@ -13,6 +13,7 @@ export const useGetNotifications = pagedQueryHook(() => ({
 
 /** Marks one notification as read. */
 export const usePutNotifications = mutationHook({
+  severalAtOnce: 'different',
   mutationFn: (mark: ReadMark) => notificationsApi.putV1Notifications(mark),
   invalidates: () => [NOTIFICATIONS_QUERY_KEYS.isUnread(), NOTIFICATIONS_LAST_ON_MAIN_QUERY_KEYS.all],
   onSuccess: (_answer, mark, _result, {client}) => {
@@ -25,6 +26,7 @@ export const usePutNotifications = mutationHook({
 const deletion = ['notifications-deletion'];
 
 export const useDeleteNotifications = mutationHook({
+  severalAtOnce: 'different',
   mutationKey: deletion,
   mutationFn: (notificationId: string) => notificationsApi.deleteV1Notifications({notificationId}),
   invalidates: () => [NOTIFICATIONS_QUERY_KEYS.isUnread()],

@@ -126,7 +126,7 @@ test('an answer from before a change does not turn it back', async () => {
   await waitFor(() => expect(sent).toHaveLength(1));
   const change = {isDeviceNotificationEnabled: false};
   updateNotificationSettings(change);
-  await act(() => result.current.mutateAsync(change));
+  await act(() => result.current.send(change));
   await act(async () => answerFirst());
   expect($notificationSettings.getState()).toMatchObject(change);
 

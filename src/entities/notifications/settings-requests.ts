@@ -17,6 +17,7 @@ export const useGetNotificationsSettings = queryHook(() => ({
 
 /** Sends the switches that changed, and reads them all again. */
 export const usePutNotificationsSettings = mutationHook({
+  severalAtOnce: 'all',
   mutationKey: queryKey,
   // In the order of the presses, so that the last one holds.
   scope: {id: 'notifications-settings'},

@@ -9,6 +9,7 @@ import {pushService} from './push-service';
 import {$fcmToken, $pushSettings, updateFcmToken} from './push-settings';
 
 export const usePostNotificationsToken = mutationHook({
+  severalAtOnce: 'all',
   mutationFn: (pushToken: string) => notificationsApi.postV1NotificationsToken({pushToken}),
   meta: {isPressed: false},
 });
@@ -22,7 +23,7 @@ const $isWanted = $pushSettings.map(({isNotificationEnabled}) => isNotificationE
 export const useRegisterDevice = () => {
   const [isAvailable] = useFeatureToggle(['is_notifications_available_v2']);
   const [isWanted, knownToken] = useUnit([$isWanted, $fcmToken]);
-  const {mutate: post} = usePostNotificationsToken({
+  const {send: post} = usePostNotificationsToken({
     onSuccess: (_answer, token) => updateFcmToken(token),
     onError: apiErrorGuard(),
   });

@@ -51,6 +51,7 @@ export const usePutProductsMy = mutationHook({
 });
 
 export const useDeleteProductsMy = mutationHook({
+  severalAtOnce: 'different',
   mutationFn: (productId: string) => productsApi.deleteV1ProductsMy({internalProductId: productId}),
   waitsFor,
 });

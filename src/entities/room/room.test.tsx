@@ -38,6 +38,6 @@ test('a deleted room is gone from the open screens by the time they hear of it',
   });
   const {result} = renderHook(() => ({list: useRooms(), removal: useDeleteRoom()}), {wrapper});
   await waitFor(() => expect(result.current.list.rooms).toHaveLength(2));
-  await act(() => result.current.removal.mutateAsync('1'));
+  await act(() => result.current.removal.send('1'));
   expect(result.current.list.rooms).toEqual([{id: '2', name: 'Спальня'}]);
 });

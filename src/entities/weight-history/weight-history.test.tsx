@@ -59,9 +59,7 @@ test('by the time a measurement is saved, open screens have it, and years of oth
     await act(async () => void (await result.current.query.fetchNextPage()));
   state.count = 61;
   const before = sent.length;
-  await act(
-    async () => void (await result.current.post.mutateAsync({weight: 1, bmi: 1, date: '', deviceId: ''})),
-  );
+  await act(async () => void (await result.current.post.send({weight: 1, bmi: 1, date: '', deviceId: ''})));
   expect(result.current.list[0]?.id).toBe('61');
   expect(sent.slice(before).map(({request}) => request.split(' ')[0])).toEqual(['POST', 'GET']);
 });

@@ -4,7 +4,7 @@ import {clearSessionData} from './clear-session-data';
 
 /** Ends the session in the cloud, whose answer nobody waits for, and on this phone. */
 export const useSignOut = () => {
-  const {mutate: logout} = usePostLogout({onError: apiErrorGuard(), meta: {isPressed: false}});
+  const {send: logout} = usePostLogout({onError: apiErrorGuard(), meta: {isPressed: false}});
   return async () => {
     const logoutToken = await getTokenFromKeychain('LOGOUT');
     const accessToken = await getTokenFromKeychain('ACCESS');

@@ -20,8 +20,8 @@ const UpdateInProgress = ({deviceId}: {deviceId: string}) => {
   const {status, changeStatus} = useFirmwareUpdate(deviceId);
   const [percent, showPercent] = useState(0);
   // What comes of either command, the next readings tell.
-  const {mutate: install} = usePostInstallFirmwareUpdate({meta: {isPressed: false}});
-  const {mutate: start} = usePostStartFirmwareUpdate({
+  const {send: install} = usePostInstallFirmwareUpdate({meta: {isPressed: false}});
+  const {send: start} = usePostStartFirmwareUpdate({
     onError: () => changeStatus('FAILED'),
     meta: {isPressed: false},
   });

@@ -9,13 +9,16 @@ import {useChangePassword} from './change-password';
 export const AccountPasswordUpdateScreen = () => {
   useTrackScreenView({screenClass: 'settings', screen: 'appSettingsPassword'});
   const move = useMove<SettingsRoutes>();
-  const {mutate, isLoading} = useChangePassword({
-    onSuccess: () => move.leaveFor('accountPasswordUpdateSuccess'),
+  const {send, isLoading} = useChangePassword({
     onError: apiErrorGuard({
       unknown: say('Не удалось изменить пароль. Воспользуйтесь восстановлением пароля при входе.'),
     }),
   });
   return (
-    <AccountPasswordUpdate isLoading={isLoading} onSubmit={mutate} setSubmitButton={useHeaderButton()} />
+    <AccountPasswordUpdate
+      isLoading={isLoading}
+      onSubmit={passwords => send(passwords, () => move.leaveFor('accountPasswordUpdateSuccess'))}
+      setSubmitButton={useHeaderButton()}
+    />
   );
 };

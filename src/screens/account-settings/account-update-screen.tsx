@@ -30,9 +30,7 @@ export const AccountUpdateScreen = () => {
   const update = usePutProfile({
     onError: snackOnFailure('Ошибка изменения профиля. Попробуйте ещё раз.'),
   });
-  // Whoever has left the page meanwhile stays where they are.
-  const save = (values: Profile) =>
-    update.mutate(updateRequest(values), {onSuccess: () => move.to('accountUpdateSuccess')});
+  const save = (values: Profile) => update.send(updateRequest(values), () => move.to('accountUpdateSuccess'));
   const deletion = useDeleteProfile({
     onSuccess: () => {
       resetProfile();
@@ -47,7 +45,7 @@ export const AccountUpdateScreen = () => {
       isFormLoading={!profile.data || deletion.isLoading}
       isDataSending={update.isLoading}
       onSubmit={save}
-      onDeleteProfile={() => confirmDeletion(deletion.mutate)}
+      onDeleteProfile={() => confirmDeletion(() => void deletion.send())}
       setSubmitButton={useHeaderButton()}
     />
   );

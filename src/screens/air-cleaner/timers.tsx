@@ -1,14 +1,9 @@
 import {useAirCleaner} from '@/entities/air-cleaner';
-import {
-  buildTimer,
-  daySelectInitialValue,
-  deviceScheduleModel,
-  useScheduleCreate,
-} from '@/entities/device-schedule';
+import {buildTimer, daySelectInitialValue, useScheduleCreate} from '@/entities/device-schedule';
 import {AirCleanerDelayTimer} from '@/pages/air-cleaner-delay';
 import {AirCleanerStopTimer} from '@/pages/air-cleaner-stop-timer';
 import {useTrackScreenView} from '@/shared/lib/analytics';
-import {Snack, untilTouched} from '@/shared/lib/snack';
+import {Snack, say, untilTouched} from '@/shared/lib/snack';
 import {useMove} from '@/shared/routes';
 import {type TuyaScreenProps, tuyaScreen} from '@/widgets/device-screen';
 
@@ -26,24 +21,18 @@ const AirCleanerStopTimerConnector = ({tuyaDeviceId}: TuyaScreenProps) => {
 const AirCleanerDelayConnector = ({tuyaDeviceId}: TuyaScreenProps) => {
   useTrackScreenView({screenClass: 'devices', screen: 'airCleanerStartTimer'});
   const {utils} = useAirCleaner({tuyaDeviceId});
-  const {mutate, isLoading} = useScheduleCreate();
+  const {send, isLoading} = useScheduleCreate({onSuccess: tellAdded, onError: tellFailure});
   const {back} = useMove();
-  const tellFailure = () =>
-    Snack.error({message: 'Что-то пошло не так. Попробуйте добавить снова.', ...untilTouched});
   const submit = (time: Date) => {
     const dps = utils.mapScheduleFormToDPPayload({switch: true});
     if (!dps) return tellFailure(); // such a timer would switch nothing on
-    mutate(buildTimer({deviceId: tuyaDeviceId, time, loops: daySelectInitialValue, dps}), {
-      onSuccess: () => {
-        Snack.info({message: 'Отсрочка старта успешно добавлена!', ...untilTouched});
-        deviceScheduleModel.resetSchedule();
-        back();
-      },
-      onError: tellFailure,
-    });
+    send(buildTimer({deviceId: tuyaDeviceId, time, loops: daySelectInitialValue, dps}), back);
   };
   return <AirCleanerDelayTimer isLoading={isLoading} onSubmit={submit} />;
 };
+
+const tellAdded = () => Snack.info({message: 'Отсрочка старта успешно добавлена!', ...untilTouched});
+const tellFailure = say('Что-то пошло не так. Попробуйте добавить снова.', untilTouched);
 
 export const AirCleanerStopTimerScreen = tuyaScreen(AirCleanerStopTimerConnector);
 export const AirCleanerDelayScreen = tuyaScreen(AirCleanerDelayConnector);

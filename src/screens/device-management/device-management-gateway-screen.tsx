@@ -8,7 +8,7 @@ export const DeviceManagementGatewayScreen = () => {
   const {to} = useMove<SettingsRoutes>();
   const info = useGetDeviceInfoMapper();
   const devices = useDevices().filter(({model}) => GATEWAY_AVAILABLE_DEVISES.includes(model));
-  const {mutate} = usePutDeviceManagement({
+  const {send} = usePutDeviceManagement({
     // A failure needs no message: the tick goes back.
     meta: {isPressed: false},
     onError: (_error, {userDeviceId, managedByGateway}) => change(userDeviceId, !managedByGateway),
@@ -23,7 +23,7 @@ export const DeviceManagementGatewayScreen = () => {
       }))}
       onSelectDevice={({id, isSelected}) => {
         change(id, !isSelected);
-        mutate({userDeviceId: id, managedByGateway: !isSelected});
+        send({userDeviceId: id, managedByGateway: !isSelected});
       }}
       onInstructionPress={() => to('gatewayInstruction')}
     />

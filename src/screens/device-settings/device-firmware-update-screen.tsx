@@ -17,7 +17,7 @@ export const DeviceFirmwareUpdateScreen = ({deviceId, deviceType}: Routes['devic
     meta: {isPressed: true},
   });
   const {firmwareVer: currentVersion = 0, latestFirmwareVersion: newVersion = 0} = data?.data ?? {};
-  const {mutate, isLoading: isInstalling} = usePostStartFirmwareUpdate({
+  const {send, isLoading: isInstalling} = usePostStartFirmwareUpdate({
     onSuccess: () => changeStatus('LOADING'),
     onError: tellNotStarted,
     meta: {isPressed: false}, // this says it
@@ -33,7 +33,7 @@ export const DeviceFirmwareUpdateScreen = ({deviceId, deviceType}: Routes['devic
       hasUpdate={newVersion > currentVersion}
       isLoading={!data} // nobody knows yet whether the firmware is the latest
       isInstalling={isInstalling}
-      installUpdate={() => mutate(deviceId, {onSuccess: goToDevice})}
+      installUpdate={() => send(deviceId, goToDevice)}
     />
   );
 };

@@ -37,7 +37,7 @@ export const DeviceHistoryScreen = ({deviceId, deviceType}: Routes['deviceSettin
 /** An entry goes at once, and comes back if the cloud doesn't delete it. Several may be under way. */
 const useRemoval = () => {
   const [deletedIds, setDeletedIds] = useState<string[]>([]);
-  const {mutate, isLoading} = useDeleteDeviceHistory({
+  const {send, isLoading} = useDeleteDeviceHistory({
     onSuccess: () => alert('Готово', 'Запись удалена', [{text: 'Ок'}]),
     onError: (error, {infoId}) => {
       setDeletedIds(ids => ids.filter(id => id !== infoId));
@@ -46,7 +46,7 @@ const useRemoval = () => {
   });
   const remove = (infoId: string) => {
     setDeletedIds(ids => [...ids, infoId]);
-    mutate({infoId});
+    send({infoId});
   };
   return {deletedIds, remove, isRemoving: isLoading};
 };

@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {useDevice, usePutDeviceRoom} from '@/entities/device';
 import {deviceRoomMap} from '@/entities/device-family';
 import {useRooms} from '@/entities/room';
@@ -10,19 +9,18 @@ import type {Routes} from '@/shared/routes';
 
 export const DeviceRoomUpdateScreen = ({deviceId, deviceType}: Routes['deviceSettings']) => {
   useTrackScreenView({screenClass: 'devices', screen: deviceRoomMap[deviceType]});
-  const [activeRoomId, setActiveRoomId] = useState(useDevice(deviceId)?.roomId ?? null);
+  const device = useDevice(deviceId);
   const {rooms, isLoading: isRoomsLoading} = useRooms();
-  const {mutate, isLoading} = usePutDeviceRoom({
-    onAccepted: ({roomId}) => setActiveRoomId(roomId),
+  const {send, underWay} = usePutDeviceRoom({
     onSuccess: () => Snack.info({message: 'Изменения сохранены', closable: true, ...untilTouched}),
     onError,
   });
   return (
     <DeviceRoomUpdate
       rooms={rooms}
-      activeRoomId={activeRoomId}
+      activeRoomId={underWay?.roomId ?? device?.roomId ?? null}
       isRoomsLoading={isRoomsLoading}
-      onSelectRoom={roomId => !isLoading && mutate({deviceId, roomId})}
+      onSelectRoom={roomId => send({deviceId, roomId})}
     />
   );
 };

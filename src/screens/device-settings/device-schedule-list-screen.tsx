@@ -15,10 +15,9 @@ const DeviceScheduleListConnector = ({tuyaDeviceId}: TuyaScreenProps) => {
     onError: tellNotLoaded,
   });
   const {isRefreshing, onRefresh} = useRefreshing(refetch);
-  const {mutate} = useScheduleToggle();
+  const {send} = useScheduleToggle({onSuccess: tellSaved});
   const {to} = useMove<DeviceSettingsRoutes>();
-  const toggle = (id: string, isOn: boolean) =>
-    mutate(changeTimer(tuyaDeviceId, id, isOn ? 'OPEN' : 'CLOSE'), {onSuccess: tellSaved});
+  const toggle = (id: string, isOn: boolean) => send(changeTimer(tuyaDeviceId, id, isOn ? 'OPEN' : 'CLOSE'));
   return (
     <>
       <SubmitButton

@@ -18,7 +18,7 @@ const DeviceSettingsConnector = ({device}: {device: LocalDevice}) => {
   const {isCoffeeMakerTimeSynchronizationAvailable: hasClock} = useCoffeeMakerFunctions({model});
   const [isUpdateOpen] = useFeatureToggle(['is_software_update_available']);
   const {syncTime} = useSyncTime({device});
-  const remove = useRemoveDevice(device);
+  const {remove, isRemoving} = useRemoveDevice(device);
   const {to} = useMove<DeviceSettingsRoutes>();
   useTrackScreenView({
     screenClass: 'devices',
@@ -29,6 +29,7 @@ const DeviceSettingsConnector = ({device}: {device: LocalDevice}) => {
     <DeviceSettings
       {...availableSettings(device, {protocol, isUpdateOpen, hasClock})}
       deviceName={name}
+      isRemoving={isRemoving}
       onDeviceNamePress={() => to('deviceRename')}
       onPlacingManagmentPress={() => to('deviceRoomUpdate')}
       onDeviceSchedulePress={() => to('deviceScheduleList')}

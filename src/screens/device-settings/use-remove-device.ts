@@ -10,8 +10,7 @@ import {useMove} from '@/shared/routes';
 /** Takes the device out of the account, once the user has confirmed it. */
 export const useRemoveDevice = ({id, type, hardwareId}: LocalDevice) => {
   const {to} = useMove();
-  // Given here, they are called even if the user has left the page by then.
-  const {mutate, isLoading} = useDeleteDevices({
+  const {send, isLoading: isRemoving} = useDeleteDevices({
     onSuccess: () => {
       DeviceModel.removeDeviceById(id);
       // Whether its own platform forgets it too is of no concern to the account.
@@ -28,14 +27,13 @@ export const useRemoveDevice = ({id, type, hardwareId}: LocalDevice) => {
       422: tellNotRemoved,
     }),
   });
-  return () => {
-    if (isLoading) return;
+  const remove = () =>
     askToDelete(
       'Удалить устройство?',
       'После удаления вы не сможете воспользоваться устройством, пока не привяжете его снова',
-      () => mutate(id),
+      () => send(id),
     );
-  };
+  return {remove, isRemoving};
 };
 
 const tellNotRemoved = () => alert('Не удалось удалить устройство', 'Попробуйте ещё раз', [{text: 'Хорошо'}]);

@@ -12,9 +12,9 @@ import {permissions} from '@/shared/platform/permissions';
 /** The first question to a new user. Either answer opens the app. */
 export const NotificationsRequestPermissionScreen = () => {
   useTrackScreenView({screenClass: 'auth', screen: 'notificationPermission'});
-  const {mutate: saveWanted} = usePutNotificationsSettings({onError: apiErrorGuard()});
+  const {send: saveWanted} = usePutNotificationsSettings({onError: apiErrorGuard()});
   // Whoever wants none is not told either that the cloud has not heard of it.
-  const {mutate: saveUnwanted} = usePutNotificationsSettings({meta: {isPressed: false}});
+  const {send: saveUnwanted} = usePutNotificationsSettings({meta: {isPressed: false}});
 
   const accept = () => {
     enablePush();

@@ -2,7 +2,6 @@ import {addProduct, type ScalesProduct, useGetProductFromCache} from '@/entities
 import {KitchenScalesAddProductPage} from '@/pages/kitchen-scales-add-product';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {convertWeight} from '@/shared/lib/antropometric-utils';
-import {useOnce} from '@/shared/lib/handlers';
 import {deviceInfo} from '@/shared/platform/device';
 import {useMove} from '@/shared/routes';
 import type {KitchenScalesRoutes} from './routes';
@@ -14,10 +13,10 @@ export const AddProduct = ({deviceId, unit, ...found}: Props) => {
   useTrackScreenView({screenClass: 'devices', screen: 'kitchenScalesProductAdd'});
   const {toTop} = useMove();
   const product = useGetProductFromCache(found);
-  const add = useOnce((product: ScalesProduct, typed: string) => {
+  const add = (product: ScalesProduct, typed: string) => {
     const weight = convertWeight({weight: Number(typed), system: unit});
     addProduct({deviceId, product: {...product, uuid: deviceInfo.uuid(), weight}});
     toTop();
-  });
+  };
   return <KitchenScalesAddProductPage unit={unit} onSubmit={({weight}) => product && add(product, weight)} />;
 };

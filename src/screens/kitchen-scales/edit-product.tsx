@@ -2,7 +2,6 @@ import {updateProduct, useProduct} from '@/entities/products';
 import {KitchenScalesEditProduct} from '@/pages/kitchen-scales-edit-product';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {convertWeight} from '@/shared/lib/antropometric-utils';
-import {useOnce} from '@/shared/lib/handlers';
 import {useMove} from '@/shared/routes';
 import type {KitchenScalesRoutes} from './routes';
 
@@ -13,10 +12,10 @@ export const EditProduct = ({deviceId, productUuid: uuid, unit}: Props) => {
   useTrackScreenView({screenClass: 'devices', screen: 'kitchenScalesProductUpdate'});
   const {back} = useMove();
   const {weight} = useProduct(deviceId, uuid) ?? {};
-  const save = useOnce((typed: string) => {
+  const save = (typed: string) => {
     updateProduct({deviceId, product: {uuid, weight: convertWeight({weight: Number(typed), system: unit})}});
     back();
-  });
+  };
   return (
     <KitchenScalesEditProduct
       unit={unit}

@@ -3,7 +3,6 @@ import {MyProductsDetailPage, type ProductValues} from '@/pages/kitchen-scales-m
 import type {CreateUserProductRequest} from '@/shared/api';
 import {snackOnFailure} from '@/shared/api/snack-on-failure';
 import {useTrackScreenView} from '@/shared/lib/analytics';
-import {useOneAtATime} from '@/shared/lib/handlers';
 import {alert} from '@/shared/platform/alert';
 import {useMove} from '@/shared/routes';
 import {useHeaderButton} from '@/shared/ui/stack';
@@ -18,14 +17,18 @@ export const MyProductsDetails = ({productId}: {productId?: string}) => {
   const {data} = useGetProductsMy();
   const products = data?.data.userProducts ?? [];
   const edited = products.find(({id}) => id === productId);
-  const creation = usePostProductsMy({onSuccess: back, onError: tellNotAdded});
-  const change = usePutProductsMy({onSuccess: back, onError: tellNotChanged});
-
-  const save = useOneAtATime(async (values: ProductValues) => {
-    const product = toRequest(values);
-    await (productId ? change.mutateAsync({productId, product}) : creation.mutateAsync(product));
-    if (product.shared) tellOfModeration();
+  const creation = usePostProductsMy({
+    onSuccess: (_answer, product) => tellOfModeration(product),
+    onError: tellNotAdded,
   });
+  const change = usePutProductsMy({
+    onSuccess: (_answer, {product}) => tellOfModeration(product),
+    onError: tellNotChanged,
+  });
+  const save = (values: ProductValues) => {
+    const product = toRequest(values);
+    return productId ? change.send({productId, product}, back) : creation.send(product, back);
+  };
   return (
     <MyProductsDetailPage
       initialValues={edited && toValues(edited)}
@@ -58,7 +61,8 @@ const toRequest = (values: ProductValues): CreateUserProductRequest => ({
 const tellNotAdded = snackOnFailure('Ошибка добавления продукта. Попробуйте ещё раз.');
 const tellNotChanged = snackOnFailure('Ошибка изменения продукта. Попробуйте ещё раз.');
 
-const tellOfModeration = () =>
+const tellOfModeration = ({shared}: CreateUserProductRequest) =>
+  shared &&
   alert('Готово', 'Модерация продуктов для всех пользователей занимает примерно 24 часа', [
     {text: 'Понятно'},
   ]);

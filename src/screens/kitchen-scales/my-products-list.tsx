@@ -1,4 +1,3 @@
-import {useRef} from 'react';
 import {useDeleteProductsMy, useGetProductsMy} from '@/entities/products';
 import {
   MyProductsFailed,
@@ -20,22 +19,16 @@ export const MyProductsList = () => {
   const {to} = useMove<KitchenScalesRoutes>();
   const {data, isLoading, isError, refetch} = useGetProductsMy({onError: tellNotRead});
   const {isRefreshing, onRefresh} = useRefreshing(refetch);
-  const deletion = useDeleteProductsMy({onSuccess: fadeRows, onError: tellNotDeleted});
+  const {send, isLoading: isDeleting} = useDeleteProductsMy({onSuccess: fadeRows, onError: tellNotDeleted});
   const setHeaderButton = useHeaderButton();
   const create = () => to('myProductsCreate');
 
-  const leaving = useRef(new Set<string>());
-  const remove = useHandler(async ({id}: {id: string}) => {
-    if (leaving.current.has(id)) return;
-    leaving.current.add(id);
-    await deletion.mutateAsync(id).catch(() => undefined); // told by `tellNotDeleted`
-    leaving.current.delete(id);
-  });
+  const remove = useHandler(({id}: {id: string}) => void send(id));
   const open = useHandler(({id}: {id: string}) => to('myProductsDetail', {productId: id}));
 
   if (isError) return <MyProductsFailed onRetry={onRefresh} />;
   return (
-    <MyProductsPage isLoading={deletion.isLoading} onAddPress={create} setHeaderButton={setHeaderButton}>
+    <MyProductsPage isLoading={isDeleting} onAddPress={create} setHeaderButton={setHeaderButton}>
       <Products
         products={data?.data.userProducts ?? []}
         isLoading={isLoading}

@@ -5,7 +5,7 @@ import {apiErrorGuard} from '@/shared/api';
 import {useRefreshing} from '@/shared/api/use-refreshing';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import type {ScalesWeight} from '@/shared/lib/antropometric-utils';
-import {useHandler, useOnce} from '@/shared/lib/handlers';
+import {useHandler} from '@/shared/lib/handlers';
 import {useDebounce} from '@/shared/lib/rate-limit';
 import {deviceInfo} from '@/shared/platform/device';
 import {useMove} from '@/shared/routes';
@@ -29,10 +29,10 @@ export const SearchProducts = ({deviceId, weight, unit}: Props) => {
   });
   const {isRefreshing, onRefresh} = useRefreshing(refetch);
 
-  const addWeighed = useOnce((product: ScalesProduct, weight: ScalesWeight) => {
+  const addWeighed = (product: ScalesProduct, weight: ScalesWeight) => {
     addProduct({deviceId, product: {...product, uuid: deviceInfo.uuid(), weight}});
     back();
-  });
+  };
   return (
     <KitchenScalesSearchProducts
       isError={isError}

@@ -19,7 +19,7 @@ export const NotificationDetailsScreen = ({notification}: Props) => {
 
 /** Whoever sees a notification has read it. */
 const useReadNotificationEffect = ({id, broadcastId, isRead}: NotificationRecord) => {
-  const {mutate: markAsRead} = usePutNotifications({onError: apiErrorGuard(), meta: {isPressed: false}});
+  const {send: markAsRead} = usePutNotifications({onError: apiErrorGuard(), meta: {isPressed: false}});
   useEffect(() => {
     if (!isRead) markAsRead(broadcastId ? {broadcastId} : {notificationId: id});
   }, [id, broadcastId, isRead, markAsRead]);

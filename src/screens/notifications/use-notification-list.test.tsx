@@ -38,7 +38,7 @@ const openList = async (count: number) => {
     const offset = Number(searchParams.get('offset'));
     return {data: {notifications: cloud.inbox.slice(offset, offset + 20), total: cloud.inbox.length}};
   });
-  const {result} = renderHook(() => ({...useNotificationList(), read: usePutNotifications().mutate}), {
+  const {result} = renderHook(() => ({...useNotificationList(), read: usePutNotifications().send}), {
     wrapper,
   });
   await waitFor(() => expect(result.current.isLoading).toBe(false));
@@ -57,7 +57,7 @@ test('pages follow one another to the last, and what is read or deleted changes 
     result.current.read({notificationId: '30'});
     result.current.read({broadcastId: 'broadcast 31'});
   });
-  act(() => result.current.remove('7'));
+  act(() => void result.current.remove('7'));
   await waitFor(() => expect(ids(result.current.notifications)).not.toContain('7'));
   cloud.answer();
   await waitFor(() => expect(queryClient.isMutating()).toBe(0));

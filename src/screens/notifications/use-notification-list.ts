@@ -14,7 +14,7 @@ export const useNotificationList = () => {
     useGetNotifications({
       onError: apiErrorGuard({400: say('Произошла ошибка, повторите позже.', untilTouched)}),
     });
-  const {mutate: remove} = useDeleteNotifications({onError: apiErrorGuard()});
+  const {send: remove} = useDeleteNotifications({onError: apiErrorGuard()});
   const notifications = shownNotifications(data?.pages, useDeletedIds());
 
   // Without a row the list has no end to reach.

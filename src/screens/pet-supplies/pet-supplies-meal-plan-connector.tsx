@@ -1,4 +1,3 @@
-import {useIsFocused} from '@react-navigation/native';
 import {useMemo} from 'react';
 import {
   countTrays,
@@ -10,7 +9,6 @@ import {
 } from '@/entities/meal-plan';
 import {manualPortions, usePetFeeder} from '@/entities/pet-supplies';
 import {PetSuppliesMealPlan} from '@/pages/pet-supplies-meal-plan';
-import {useDeliberatePress} from '@/shared/lib/use-deliberate-press';
 import {useMove} from '@/shared/routes';
 import type {TuyaScreenProps} from '@/widgets/device-screen';
 import type {PetSuppliesRoutes} from './routes';
@@ -26,8 +24,6 @@ export const PetSuppliesMealPlanConnector = ({tuyaDeviceId}: TuyaScreenProps) =>
   );
   const plans = useMemo(() => parseMealPlans(text, trays), [text, trays]);
   const {to} = useMove<PetSuppliesRoutes>();
-  // It lies where the form that has just closed had its own button, which may have been tapped twice.
-  const add = useDeliberatePress(useIsFocused(), () => to('petSuppliesAddMealPlan'));
 
   const without = (gone: ParsedMealPlan[]) =>
     plans.filter(plan => !gone.includes(plan)).map(({record}) => record);
@@ -36,7 +32,7 @@ export const PetSuppliesMealPlanConnector = ({tuyaDeviceId}: TuyaScreenProps) =>
       isLoading={feeder.isLoading}
       plans={plans}
       isSecondTrayShown={Boolean(trays === 2 && manualFeed && manualFeed2)}
-      onAddMealPlanPress={add}
+      onAddMealPlanPress={() => to('petSuppliesAddMealPlan')}
       onEditMealPlanPress={plan =>
         to('petSuppliesEditMealPlan', {
           currentParsePlan: plan,

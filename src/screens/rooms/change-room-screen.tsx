@@ -13,11 +13,8 @@ export const ChangeRoomScreen = ({roomId}: {roomId: string}) => {
   const {to} = useMove<RoomSettingsRoutes>();
   const setSubmitButton = useHeaderButton();
   const {rooms} = useRooms();
-  const renaming = usePutUpdateRoom();
-  const removal = useDeleteRoom();
-
-  const remove = () =>
-    removal.mutate(roomId, {onSuccess: () => to('roomSettingsHome'), onError: tellNotRemoved});
+  const renaming = usePutUpdateRoom({onError: tellNotRenamed});
+  const removal = useDeleteRoom({onError: tellNotRemoved});
 
   return (
     <ChangeRoom
@@ -25,18 +22,13 @@ export const ChangeRoomScreen = ({roomId}: {roomId: string}) => {
       existedRoomNames={mapRoomsToNames(rooms)}
       isRoomLast={rooms.length === 1}
       onUpdateName={({roomName}) =>
-        !renaming.isLoading &&
-        renaming.mutate(
-          {id: roomId, name: roomName},
-          {onSuccess: () => to('roomRenameSuccess'), onError: tellNotRenamed},
-        )
+        renaming.send({id: roomId, name: roomName}, () => to('roomRenameSuccess'))
       }
       onRemove={() =>
-        !removal.isLoading &&
         askToDelete(
           'Удалить комнату?',
           'Все устройства в этой комнате будут перемещены в другую комнату',
-          remove,
+          () => removal.send(roomId, () => to('roomSettingsHome')),
         )
       }
       renderSubmit={({handleSubmit, isSubmitDisabled}) => (

@@ -14,12 +14,12 @@ type Props = {
 export const RoomCreateConnector = ({type, onSuccess}: Props) => {
   useTrackScreenView({screenClass: type === 'ADD' ? 'addDevice' : 'settings', screen: 'roomCreate'});
   const {rooms} = useRooms();
-  const {mutate, isLoading} = usePostAddRoom();
+  const {send, isLoading} = usePostAddRoom({onError});
   return (
     <RoomCreate
       existedRoomNames={mapRoomsToNames(rooms)}
       isSendingRoom={isLoading}
-      onSetName={({roomName}) => mutate(roomName.trim(), {onSuccess, onError})}
+      onSetName={({roomName}) => send(roomName.trim(), onSuccess)}
     />
   );
 };

@@ -2,7 +2,6 @@ import {useBiometricProfile} from '@/entities/biometric-profile';
 import {usePostMeasurement, usePostWeightHistory, type Weighing} from '@/entities/weight-history';
 import {apiErrorGuard} from '@/shared/api';
 import {snackOnFailure} from '@/shared/api/snack-on-failure';
-import {useOneAtATime} from '@/shared/lib/handlers';
 import {say, untilTouched} from '@/shared/lib/snack';
 import {useMove} from '@/shared/routes';
 
@@ -20,14 +19,11 @@ const tell = say(FAILED);
 const refusals = {400: tell, 403: tell, 404: tell, 422: tell};
 
 /** Goes back once the page below has read the new weighing. */
-const useSave = (deviceId: string, {mutateAsync, isLoading}: ReturnType<typeof usePostWeightHistory>) => {
+const useSave = (deviceId: string, {send, isLoading}: ReturnType<typeof usePostWeightHistory>) => {
   const {back} = useMove();
   const {height} = useBiometricProfile();
-  const save = useOneAtATime(async (weighing: Weighing | undefined, date: Date = new Date()) => {
-    if (!weighing) return tellWhatLacks(height);
-    // Whoever has left the page meanwhile stays where they are.
-    await mutateAsync({...weighing, date: date.toISOString(), deviceId}, {onSuccess: back});
-  });
+  const save = (weighing: Weighing | undefined, date: Date = new Date()) =>
+    weighing ? send({...weighing, date: date.toISOString(), deviceId}, back) : tellWhatLacks(height);
   return {save, isLoading};
 };
 

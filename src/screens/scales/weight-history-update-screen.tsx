@@ -1,10 +1,10 @@
-import {useEffect} from 'react';
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback} from 'react';
 import {useDeleteWeightHistory, usePutWeightHistory, useWeightHistoryItem} from '@/entities/weight-history';
 import {WeightHistoryUpdate} from '@/pages/weight-history-update';
 import {snackOnFailure} from '@/shared/api/snack-on-failure';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {askToDelete} from '@/shared/lib/ask-to-delete';
-import {useOneAtATime} from '@/shared/lib/handlers';
 import {alert} from '@/shared/platform/alert';
 import {useMove} from '@/shared/routes';
 import {useHeaderButton} from '@/shared/ui/stack';
@@ -24,22 +24,28 @@ export const WeightHistoryUpdateScreen = ({measureId: infoId}: Props) => {
     onSuccess: () => alert('Готово', 'Запись удалена', [{text: 'Ок'}]),
     onError: snackOnFailure('Ошибка удаления записи. Попробуйте ещё раз.'),
   });
-  const correct = useOneAtATime((weight: number) => correction.mutateAsync({infoId, weight}));
-  const remove = useOneAtATime(() => deletion.mutateAsync({infoId}));
   const setSubmitButton = useHeaderButton();
+  const isLoading = correction.isLoading || deletion.isLoading;
+  const leave = () => to('weightHistory');
 
-  const isDone = !weightItem || correction.isSuccess || deletion.isSuccess;
-  useEffect(() => {
-    if (isDone) to('weightHistory');
-  }, [isDone, to]);
+  const isGone = !weightItem && !isLoading;
+  useFocusEffect(
+    useCallback(() => {
+      if (isGone) to('weightHistory');
+    }, [isGone, to]),
+  );
 
   if (!weightItem) return null;
   return (
     <WeightHistoryUpdate
       weightItem={weightItem}
-      isLoading={correction.isLoading || deletion.isLoading}
-      onUpdate={correct}
-      onDelete={() => askToDelete('Удалить запись?', 'Восстановить удаленную запись невозможно', remove)}
+      isLoading={isLoading}
+      onUpdate={weight => correction.send({infoId, weight}, leave)}
+      onDelete={() =>
+        askToDelete('Удалить запись?', 'Восстановить удаленную запись невозможно', () =>
+          deletion.send({infoId}, leave),
+        )
+      }
       setSubmitButton={setSubmitButton}
     />
   );

@@ -1,13 +1,8 @@
-import {
-  biometricProfileModel,
-  useBiometricProfile,
-  usePutProfileBiometrics,
-} from '@/entities/biometric-profile';
+import {useBiometricProfile, usePutProfileBiometrics} from '@/entities/biometric-profile';
 import {type ProfileFacts, WeightProfile} from '@/pages/weight-profile';
 import {WeightProfileSuccess} from '@/pages/weight-profile-success';
 import {snackOnFailure} from '@/shared/api/snack-on-failure';
 import {useTrackScreenView} from '@/shared/lib/analytics';
-import {useOneAtATime} from '@/shared/lib/handlers';
 import {useMove} from '@/shared/routes';
 import {useHeaderButton} from '@/shared/ui/stack';
 import type {ScalesRoutes} from './routes';
@@ -15,20 +10,11 @@ import type {ScalesRoutes} from './routes';
 export const WeightProfileScreen = () => {
   useTrackScreenView({screenClass: 'devices', screen: 'smartScaleBiometryProfile'});
   const {to} = useMove<ScalesRoutes>();
-  const {mutateAsync, isLoading} = usePutProfileBiometrics({
+  const {send, isLoading} = usePutProfileBiometrics({
     onError: snackOnFailure('Ошибка изменения профиля взвешивания. Попробуйте ещё раз.'),
   });
-  const save = useOneAtATime((facts: ProfileFacts) =>
-    mutateAsync(
-      {...facts, birthDate: facts.birthDate.toISOString()},
-      {
-        onSuccess: () => {
-          biometricProfileModel.updatePartial(facts);
-          to('weightProfileSuccess');
-        },
-      },
-    ),
-  );
+  const save = (facts: ProfileFacts) =>
+    send({...facts, birthDate: facts.birthDate.toISOString()}, () => to('weightProfileSuccess'));
   return (
     <WeightProfile
       biometricProfile={useBiometricProfile()}

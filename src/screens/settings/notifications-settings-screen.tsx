@@ -15,7 +15,7 @@ import {alert} from '@/shared/platform/alert';
 export const NotificationsSettingsScreen = () => {
   const {isNotificationEnabled: _isWanted, ...kinds} = useUnit($notificationSettings);
   const push = usePushAvailable({onFailEnabledPush: explainPermission});
-  const {mutate: save} = usePutNotificationsSettings({onError: apiErrorGuard()});
+  const {send: save} = usePutNotificationsSettings({onError: apiErrorGuard()});
   useGetNotificationsSettings({onError: apiErrorGuard()});
 
   const change = (settings: Partial<NotificationSettings>) => {

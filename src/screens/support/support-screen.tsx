@@ -4,7 +4,7 @@ import {supportApi} from '@/shared/api';
 import {mutationHook} from '@/shared/api/query';
 import {snackOnFailure} from '@/shared/api/snack-on-failure';
 import {useTrackScreenView} from '@/shared/lib/analytics';
-import {useOneAtATime} from '@/shared/lib/handlers';
+import {useWhenOnTop} from '@/shared/lib/navigation';
 import {type SettingsRoutes, useMove} from '@/shared/routes';
 import {useHeaderButton} from '@/shared/ui/stack';
 import {pickImages} from './pick-images';
@@ -15,17 +15,14 @@ export const SupportScreen = () => {
   const {data, isFetched} = useGetProfile({
     onError: snackOnFailure('Ошибка получения профиля. Попробуйте ещё раз.'),
   });
-  const {mutateAsync, isLoading} = usePostSupport();
-  // Whoever has left the page meanwhile stays where they are.
-  const send = useOneAtATime((request: SupportRequest) =>
-    mutateAsync(request, {onSuccess: () => to('supportSuccess'), onError: () => to('supportFail')}),
-  );
+  const whenOnTop = useWhenOnTop();
+  const {send, isLoading} = usePostSupport({onError: () => whenOnTop(() => to('supportFail'))});
   return (
     <Support
       email={data?.data.email ?? ''}
       isLoading={!isFetched}
       isSubmittingData={isLoading}
-      onSubmit={send}
+      onSubmit={request => send(request, () => to('supportSuccess'))}
       pickImages={pickImages}
       setSubmitButton={useHeaderButton()}
     />

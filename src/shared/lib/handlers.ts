@@ -20,16 +20,6 @@ export const useHandler = <Args extends unknown[]>(handle: (...args: Args) => vo
   return useCallback((...args: Args) => latest.current(...args), []);
 };
 
-/** For what ends the page: a second press may come before the page has gone. */
-export const useOnce = <Args extends unknown[]>(run: (...args: Args) => void) => {
-  const isDone = useRef(false);
-  return (...args: Args) => {
-    if (isDone.current) return;
-    isDone.current = true;
-    run(...args);
-  };
-};
-
 /** Ignores calls while the last one is under way: a second press may come before the button shows that it is busy. */
 export const useOneAtATime = <Args extends unknown[]>(run: (...args: Args) => Promise<unknown>) => {
   const isRunning = useRef(false);

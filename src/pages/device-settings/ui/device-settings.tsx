@@ -5,6 +5,7 @@ import {Menu} from '@/widgets/menu';
 
 export type DeviceSettingsProps = {
   deviceName: string;
+  isRemoving?: boolean;
   isRenameAvailable: boolean;
   isPlacingAvailable: boolean;
   isScheduleAvailable: boolean;
@@ -90,7 +91,13 @@ export const DeviceSettings = (props: DeviceSettingsProps) => {
         },
       ]}
       footer={
-        <Button size="large" variant="text" color="additional" onPress={props.onRemoveDevicePress}>
+        <Button
+          size="large"
+          variant="text"
+          color="additional"
+          isLoading={props.isRemoving}
+          onPress={props.onRemoveDevicePress}
+        >
           Удалить устройство
         </Button>
       }

@@ -3,13 +3,13 @@ import {useEffect, useState} from 'react';
 import {
   changeTimer,
   deviceScheduleModel,
-  useScheduleCreate,
   useScheduleRemove,
+  useScheduleReplace,
   VACUUM_QUERY_KEYS,
 } from '@/entities/device-schedule';
-import {DeviceScheduleForm, type DeviceScheduleFormValues} from '@/pages/device-schedule-form';
+import {DeviceScheduleForm} from '@/pages/device-schedule-form';
 import {askToDelete} from '@/shared/lib/ask-to-delete';
-import {useOneAtATime} from '@/shared/lib/handlers';
+import {useWhenOnTop} from '@/shared/lib/navigation';
 import {Snack, say, untilTouched} from '@/shared/lib/snack';
 import type {TuyaTimer} from '@/shared/platform/tuya';
 import {useMove} from '@/shared/routes';
@@ -23,27 +23,29 @@ type Props = TuyaScreenProps & {taskId?: string};
 const DeviceScheduleUpdateConnector = ({tuyaDeviceId, taskId = ''}: Props) => {
   const {choices, toTimer, toForm} = useCleaningTimer(tuyaDeviceId);
   const timer = useListedTimer(tuyaDeviceId, taskId);
-  const {mutateAsync: create, isLoading} = useScheduleCreate({onError: tellNotSaved});
-  const {mutateAsync: remove, isLoading: isRemoving} = useScheduleRemove({onError: tellNotRemoved});
-  const {to, back} = useMove<{deviceScheduleDaySelect: undefined}>();
   const removal = changeTimer(tuyaDeviceId, taskId, 'DELETE');
-
-  const submit = useOneAtATime(async (values: DeviceScheduleFormValues) => {
-    // In this order a failure leaves one scenario too many, never none.
-    await create(toTimer(values));
-    deviceScheduleModel.resetSchedule();
-    await remove(removal).then(tell('Сценарий успешно обновлен!')).finally(back);
+  const {to, back} = useMove<{deviceScheduleDaySelect: undefined}>();
+  const whenOnTop = useWhenOnTop();
+  const change = useScheduleReplace({
+    onSuccess: ({isOldGone}) => (isOldGone ? tellSaved() : tellNotRemoved()),
+    onError: tellNotSaved,
   });
-  const removeForGood = useOneAtATime(() =>
-    remove(removal).then(tell('Сценарий успешно удален!')).finally(back),
-  );
+  const deletion = useScheduleRemove({
+    onSuccess: tellRemoved,
+    onError: () => {
+      tellNotRemoved();
+      whenOnTop(back); // the list may know better
+    },
+  });
   return (
     <>
       <SubmitButton
         title="Удалить"
-        isLoading={isRemoving}
+        isLoading={deletion.isLoading}
         submitHandle={() =>
-          askToDelete('Подтверждение', 'Вы действительно хотите удалить этот сценарий?', removeForGood)
+          askToDelete('Подтверждение', 'Вы действительно хотите удалить этот сценарий?', () =>
+            deletion.send(removal, back),
+          )
         }
         setButton={useHeaderButton()}
       />
@@ -51,9 +53,9 @@ const DeviceScheduleUpdateConnector = ({tuyaDeviceId, taskId = ''}: Props) => {
         {...choices}
         type="UPDATE"
         defaults={toForm(timer)}
-        isLoading={isLoading}
+        isLoading={change.isLoading}
         onDaySelectPress={() => to('deviceScheduleDaySelect')}
-        onSubmit={submit}
+        onSubmit={values => change.send({timer: toTimer(values), removal}, back)}
       />
     </>
   );
@@ -75,7 +77,8 @@ const useListedTimer = (tuyaDeviceId: string, taskId: string) => {
 
 const NO_TIMER = {time: '00:00', loops: '', dps: {}};
 
-const tell = (message: string) => () => Snack.info({message, ...untilTouched});
+const tellSaved = () => Snack.info({message: 'Сценарий успешно обновлен!', ...untilTouched});
+const tellRemoved = () => Snack.info({message: 'Сценарий успешно удален!', ...untilTouched});
 const tellNotSaved = say('Что-то пошло не так. Попробуйте еще раз.', untilTouched);
 const tellNotRemoved = say('Ошибка удаления сценария. Попробуйте еще раз.');
 

@@ -1,3 +1,4 @@
+import {useEffect} from 'react';
 import {
   buildTimer,
   DUST_COLLECTION_RANGE,
@@ -13,6 +14,7 @@ import type {TuyaTimer} from '@/shared/platform/tuya';
 export const useCleaningTimer = (deviceId: string) => {
   const {ranges, utils} = useVacuumCleaner({tuyaDeviceId: deviceId});
   const chosenDays = deviceScheduleModel.useDeviceSchedule();
+  useEffect(() => () => void deviceScheduleModel.resetSchedule(), []);
   const choices = {
     loopsRange: mapRanges(SCHEDULE_LOOPS_RANGE),
     suctionRange: mapRanges(ranges?.suction ?? []),

@@ -1,4 +1,10 @@
-import {type QueryClient, type QueryKey, type UseMutationOptions, useMutation} from '@tanstack/react-query';
+import {
+  hashKey,
+  type QueryClient,
+  type QueryKey,
+  type UseMutationOptions,
+  useMutation,
+} from '@tanstack/react-query';
 import {useCallback, useRef} from 'react';
 import {noop} from '@/shared/lib/handlers';
 import {useWhenOnTop} from '@/shared/lib/navigation';
@@ -11,30 +17,29 @@ type Definition<Answer, Variables> = Options<Answer, Variables> & {
   invalidates?: (variables: Variables) => QueryKey[];
   /** The same, and the caller hears of the success only when they have read it. */
   waitsFor?: (variables: Variables) => QueryKey[];
-  /** For the rows of a list, which don't wait for each other. */
-  severalAtOnce?: boolean;
+  /** Presses that don't wait for each other: "different" ones, as on the rows of a list, or "all": the last one holds. */
+  severalAtOnce?: Several;
 };
 
-type Given<Answer, Variables> = Options<Answer, Variables> & {
-  /** At once when the cloud has taken it, before what `waitsFor` names is read again. */
-  onAccepted?: (variables: Variables) => void;
-};
+type Several = 'different' | 'all';
 
 /** Makes a hook that sends something to the cloud. */
 export const mutationHook =
   <Answer, Variables = void>({
     invalidates,
     waitsFor,
-    severalAtOnce = false,
+    mutationFn,
+    severalAtOnce,
     ...definition
   }: Definition<Answer, Variables>) =>
-  ({onAccepted, ...options}: Given<Answer, Variables> = {}) => {
+  (options: Options<Answer, Variables> = {}) => {
     const mutation = useMutation({
       ...definition,
       ...options,
+      // Not what else the library hands over: a native function would refuse it.
+      mutationFn: variables => mutationFn(variables),
       onSuccess: async (...success) => {
         const [, variables, , {client}] = success;
-        onAccepted?.(variables);
         invalidate(client, invalidates?.(variables));
         await invalidate(client, waitsFor?.(variables));
         await definition.onSuccess?.(...success);
@@ -46,7 +51,14 @@ export const mutationHook =
       },
     });
     const send = useSend<Answer, Variables>(mutation.mutateAsync as never, severalAtOnce);
-    return {...mutation, send, isLoading: mutation.isPending};
+    const {isPending, variables} = mutation;
+    return {
+      ...mutation,
+      send,
+      isLoading: isPending,
+      /** What is being sent: a choice shows at once, and goes back if it is refused. */
+      underWay: isPending ? variables : undefined,
+    };
   };
 
 /**
@@ -55,17 +67,18 @@ export const mutationHook =
  */
 const useSend = <Answer, Variables>(
   mutateAsync: (variables: Variables) => Promise<Answer>,
-  severalAtOnce: boolean,
+  severalAtOnce?: Several,
 ) => {
   const whenOnTop = useWhenOnTop();
-  const isUnderWay = useRef(false);
+  const underWay = useRef(new Set<string>());
   return useCallback(
     async (variables: Variables, goOn?: (answer: Answer) => void) => {
-      if (isUnderWay.current && !severalAtOnce) return;
-      isUnderWay.current = true;
+      const press = severalAtOnce ? hashKey([variables]) : 'any';
+      if (underWay.current.has(press) && severalAtOnce !== 'all') return;
+      underWay.current.add(press);
       const move = (answer: Answer) => goOn && whenOnTop(() => goOn(answer));
       await mutateAsync(variables).then(move, noop); // `onError` has told of a failure
-      isUnderWay.current = false;
+      underWay.current.delete(press);
     },
     [mutateAsync, severalAtOnce, whenOnTop],
   );

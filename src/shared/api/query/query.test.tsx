@@ -3,6 +3,7 @@ import {act, renderHook, waitFor} from '@testing-library/react-native';
 import type {PropsWithChildren} from 'react';
 import {apiErrorGuard, connectingDevicesApi, deviceApi} from '@/shared/api';
 import {fakeCloud} from '@/shared/api/fake-cloud';
+import {fakeScreen} from '@/shared/lib/navigation/fake-screen';
 import {$notifications, cancelSnack} from '@/shared/lib/snack';
 import {mutationHook, pagedQueryHook, queryClient, queryHook} from '.';
 import {nextOffset} from './paged-query-hook';
@@ -81,7 +82,7 @@ test('a mutation hears of its success once the open screens have read what it ch
   await waitFor(() => expect(result.current.rooms.isSuccess).toBe(true));
 
   const sentBefore = jest.fn();
-  act(() => result.current.post.mutate('Кухня', {onSuccess: () => sentBefore(sent.length)}));
+  act(() => void result.current.post.send('Кухня', () => sentBefore(sent.length)));
   await waitFor(() => expect(result.current.post.isLoading).toBe(true));
   expect(result.current.other.isLoading).toBe(false);
 
@@ -99,20 +100,43 @@ test('a press that fails says so, unless the hook is silent; reading in the back
     {wrapper},
   );
   await waitFor(() => expect(result.current.rooms.isError).toBe(true));
-  act(() => result.current.silent.mutate('Кухня'));
+  await act(() => result.current.silent.send('Кухня'));
   await waitFor(() => expect(result.current.silent.isError).toBe(true));
   expect(said()).toBe(0);
-  act(() => result.current.post.mutate('Кухня'));
+  await act(() => result.current.post.send('Кухня'));
   await waitFor(() => expect(said()).toBe(1));
 });
 
 test('a callback that takes the failure has the last word', async () => {
   fakeCloud(() => ({status: 404}));
-  const {result} = renderHook(() => usePostRoom(), {wrapper});
   const showNothing = jest.fn();
-  act(() => result.current.mutate('Кухня', {onError: apiErrorGuard({404: showNothing})}));
-  await waitFor(() => expect(showNothing).toHaveBeenCalled());
+  const {result} = renderHook(() => usePostRoom({onError: apiErrorGuard({404: showNothing})}), {wrapper});
+  await act(() => result.current.send('Кухня'));
+  expect(showNothing).toHaveBeenCalled();
   expect(said()).toBe(0);
+});
+
+test('two presses send once; news come in any case, but only the page on top moves on', async () => {
+  const answers: (() => void)[] = [];
+  const sent = fakeCloud(() => new Promise(done => answers.push(() => done({}))));
+  const {cover, wrapper: Screen} = fakeScreen();
+  const [tell, goOn] = [jest.fn(), jest.fn()];
+  const {result} = renderHook(() => usePostRoom({onSuccess: tell}), {
+    wrapper: ({children}) => wrapper({children: <Screen>{children}</Screen>}),
+  });
+  act(() => void result.current.send('Кухня', goOn));
+  act(() => void result.current.send('Кухня', goOn));
+  await waitFor(() => expect(answers).toHaveLength(1));
+
+  cover(true);
+  await act(async () => answers[0]?.());
+  await waitFor(() => expect(tell).toHaveBeenCalledTimes(1));
+  expect([sent.length, goOn.mock.calls.length]).toEqual([1, 0]);
+  cover(false);
+  expect(goOn).toHaveBeenCalledTimes(1);
+  cover(true);
+  cover(false);
+  expect(goOn).toHaveBeenCalledTimes(1);
 });
 
 test('an open screen asks a cloud in trouble again, slowly, and tells of the trouble once', async () => {
