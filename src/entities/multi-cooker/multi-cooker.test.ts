@@ -134,7 +134,10 @@ test('a switch shows what it was flipped to until the appliance has had the time
 });
 
 test('the cloud tells what is left of program and delay; its silence makes the multicooker unavailable', () => {
-  const {tell, cooker, kept} = open({carrier: 'cloud', program: {cookTime: {hours: 2, minutes: 0}}});
+  const {tell, cooker, kept} = open({
+    carrier: 'cloud',
+    program: {programId: 7, cookTime: {hours: 2, minutes: 0}},
+  });
   const reading = {workMode: 'COOKING', programId: '7', remainTime: 75, delayTime: 0, cookTemperature: 95};
   tell({type: 'read', reading});
   expect(cooker()).toMatchObject({status: 'ON', timeHours: 1, timeMinutes: 15, temperature: 95});
@@ -144,6 +147,20 @@ test('the cloud tells what is left of program and delay; its silence makes the m
   tell({type: 'read', reading: null});
   expect(cooker().status).toBe('NOT_AVAILABLE');
 });
+
+test.each<[string, Link['carrier'], object]>([
+  ['over Bluetooth', 'bluetooth', {state: MULTICOOKER_STATE_DEFAULT.EXECUTE, program: 7, timeMinutes: 12}],
+  ['in the cloud', 'cloud', {workMode: 'COOKING', programId: 7, remainTime: 12}],
+])(
+  'a program that was started by hand %s has its own time, not that of the one before',
+  (_, carrier, reading) => {
+    const before = {programId: 0, cookTime: {hours: 1, minutes: 0}, withHeating: true};
+    const {tell, rules} = open({carrier, program: before});
+    tell({type: 'read', reading: {timeHours: 0, ...reading}});
+    expect(rules().currentProgram).toMatchObject({programId: 7, cookingTime: {hours: 0, minutes: 30}});
+    expect(rules().currentProgram.withHeating).toBe(false);
+  },
+);
 
 test.each<[Link['carrier'], number, object]>([
   ['bluetooth', 0, {temperature: 75, isHeating: true, timeHours: 1, timeMinutes: 40, ingredient: 3}],

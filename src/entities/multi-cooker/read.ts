@@ -25,7 +25,7 @@ export const readMultiCooker = (
   if (model.carrier !== 'cloud') return followReading(cooker, reply, reply => take(cooker, reply, model));
   return !reply || saysNothing(reply)
     ? {state: {...cooker, status: 'NOT_AVAILABLE', isLoading: false}}
-    : takeFromCloud(cooker, reply);
+    : takeFromCloud(cooker, reply, model);
 };
 
 const take = (cooker: MultiCooker, reply: Partial<Reply>, model: MultiCookerModel): MultiCookerOutcome => {
@@ -81,15 +81,17 @@ const readDelay = (cooker: MultiCooker, reply: Partial<Reply>, state?: MultiCook
 const readProgram = (
   reply: Partial<Reply>,
   state: MultiCookerState | undefined,
-  {currentProgram}: MultiCookerModel,
+  model: MultiCookerModel,
 ): MultiCookerProgram => {
   const hours = getPropNumber(reply, 'timeHours');
   const minutes = getPropNumber(reply, 'timeMinutes');
   const isTold = hours !== undefined && minutes !== undefined;
   const isNew =
-    isTold && (state === 'WAIT_START' || joinTime({hours, minutes}) > joinTime(currentProgram.cookingTime));
-  return withoutGaps({
-    programId: getPropNumber(reply, 'program'),
+    isTold &&
+    (state === 'WAIT_START' || joinTime({hours, minutes}) > joinTime(model.currentProgram.cookingTime));
+  const programId = getPropNumber(reply, 'program');
+  return rememberProgram(model, {
+    programId,
     temperature: getPropNumber(reply, 'temperature'),
     product: getPropNumber(reply, 'product'),
     withHeating: getPropBoolean(reply, 'isHeating'),
@@ -97,19 +99,32 @@ const readProgram = (
   });
 };
 
-/** What a reading does not tell stays as it was. */
-const withoutGaps = <Fields extends object>(fields: Fields) =>
-  Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined)) as Fields;
+/** What a reading does not tell stays as it was; of another program than before it is as the preset has it. */
+const rememberProgram = (model: MultiCookerModel, told: MultiCookerProgram): MultiCookerProgram =>
+  isOther(told.programId, model)
+    ? told
+    : Object.fromEntries(Object.entries(told).filter(([, value]) => value !== undefined));
 
-const takeFromCloud = (cooker: MultiCooker, reply: Partial<Reply>): MultiCookerOutcome => {
+const isOther = (programId: number | undefined, {currentProgram}: MultiCookerModel) =>
+  programId !== undefined && programId !== currentProgram.programId;
+
+const takeFromCloud = (
+  cooker: MultiCooker,
+  reply: Partial<Reply>,
+  model: MultiCookerModel,
+): MultiCookerOutcome => {
   const {isSound, isBlocked, isAhead} = cooker;
   const time = splitTime(getPropNumber(reply, 'remainTime', 0));
   const delay = splitTime(getPropNumber(reply, 'delayTime', 0));
   const temperature = getPropNumber(reply, 'cookTemperature');
+  const programId = getPropNumber(reply, 'programId');
+  const status = statusOfState(wiFiStatusMap, getPropString(reply, 'workMode', 'IDLE'), 'UNKNOWN');
+  // It tells what is left, not what was set. Before the start of a program that others have chosen both are the same.
+  const isSetTime = isOther(programId, model) && status === 'READY' && joinTime(time) > 0;
   return {
     state: {
       ...cooker,
-      status: statusOfState(wiFiStatusMap, getPropString(reply, 'workMode', 'IDLE'), 'UNKNOWN'),
+      status,
       isLoading: false,
       timeHours: time.hours,
       timeMinutes: time.minutes,
@@ -120,7 +135,9 @@ const takeFromCloud = (cooker: MultiCooker, reply: Partial<Reply>): MultiCookerO
       isBlocked: isAhead ? isBlocked : getPropBoolean(reply, 'lock', isBlocked),
       isAhead: false,
     },
-    // Of the time it only tells what is left, never what was set.
-    remember: withoutGaps({programId: getPropNumber(reply, 'programId'), temperature}),
+    remember: rememberProgram(model, {
+      ...{programId, temperature, cookTime: isSetTime ? time : undefined},
+      ...{product: undefined, withHeating: undefined},
+    }),
   };
 };
