@@ -1,12 +1,13 @@
-// How long the app takes to show its first screen, and how much it loads until then, beside a page that draws one
-// text on the same libraries.
+// How long the app takes to show its first screen, how much it runs and loads until then, beside a page that draws one
+// text on the same libraries, built with the same settings.
 import {execSync} from 'node:child_process';
 import type {Browser} from 'playwright-core';
 import {startHome} from '../home/home';
 import {openBrowser} from '../test/browser';
 import unpackBrowser from '../test/unpack-browser.cjs';
 
-const RUNS = 9;
+const RUNS = 25;
+const GOAL = 1.35;
 
 const pages = {'one text': 'build/bare', app: 'dist'};
 
@@ -25,24 +26,32 @@ async function main() {
   const rows = Object.entries(runs).map(([name, of]) => ({
     name,
     'first screen, ms': median(of.map(({ms}) => ms)),
+    'script, ms': median(of.map(({script}) => script)),
     'loaded, KB': median(of.map(({kilobytes}) => kilobytes)),
   }));
   const [least, app] = rows as [(typeof rows)[0], (typeof rows)[0]];
+  const times = (column: 'first screen, ms' | 'script, ms' | 'loaded, KB') =>
+    (app[column] / least[column]).toFixed(2);
   console.table(rows);
   console.log(
-    `The app takes ${(app['first screen, ms'] / least['first screen, ms']).toFixed(2)} times as long`,
-    `and loads ${(app['loaded, KB'] / least['loaded, KB']).toFixed(2)} times as much. Goal: at most 1.5.`,
+    `The app takes ${times('first screen, ms')} times as long (goal: at most ${GOAL}),`,
+    `runs ${times('script, ms')} and loads ${times('loaded, KB')} times as much.`,
   );
 }
 
-type Run = {ms: number; kilobytes: number};
+/** `script` is time of the processor: it stays the same on a busy machine. */
+type Run = {ms: number; script: number; kilobytes: number};
 
 async function open(browser: Browser, folder: string): Promise<Run> {
   const home = await startHome({app: folder});
   const context = await browser.newContext({viewport: {width: 380, height: 800}});
   const page = await context.newPage();
+  const tools = await context.newCDPSession(page);
+  await tools.send('Performance.enable', {timeDomain: 'threadTicks'});
   await page.goto(home.url);
   await page.waitForFunction(() => performance.getEntriesByName('first-contentful-paint').length > 0);
+  const {metrics} = await tools.send('Performance.getMetrics');
+  const script = (metrics.find(({name}) => name === 'ScriptDuration')?.value ?? 0) * 1000;
   const run = await page.evaluate(() => {
     const ms = performance.getEntriesByName('first-contentful-paint')[0]?.startTime ?? 0;
     const loaded = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
@@ -53,7 +62,7 @@ async function open(browser: Browser, folder: string): Promise<Run> {
   });
   await context.close();
   await home.stop();
-  return run;
+  return {...run, script};
 }
 
 function median(values: number[]) {

@@ -1,9 +1,11 @@
 const {join} = require('node:path');
 const {getDefaultConfig} = require('expo/metro-config');
+const app = require('../../metro.config');
 
 const root = join(__dirname, '../..');
 const config = getDefaultConfig(__dirname);
 config.watchFolders = [root];
 config.resolver.nodeModulesPaths = [join(root, 'node_modules')];
+config.transformer.getTransformOptions = app.transformer.getTransformOptions;
 
 module.exports = config;
