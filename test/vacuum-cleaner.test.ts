@@ -1,4 +1,4 @@
-import type {Page} from 'playwright-core';
+import {choose} from './choose';
 import {journey} from './journey';
 import {press, readAndPress} from './press';
 import {says} from './says';
@@ -29,12 +29,6 @@ journey('a robot vacuum cleans, rests, is out of reach, and goes home when it is
   await readAndPress(page, 'Выключить');
   await says(page, 'Переход на зарядку');
 });
-
-const choose = async (page: Page, row: string, option: string) => {
-  await press(page, row);
-  await page.getByRole('radio', {name: option, exact: true}).click();
-  await page.getByRole('dialog').waitFor({state: 'detached'});
-};
 
 journey('a weekend scenario is changed to one day, has the vacuum clean, and is deleted', async at => {
   const {page, home} = at;

@@ -1,0 +1,105 @@
+import {setTimeout} from 'node:timers/promises';
+import type {Page} from 'playwright-core';
+import {choose} from './choose';
+import {journey} from './journey';
+import {press} from './press';
+import {says} from './says';
+import {signIn} from './sign-in';
+import {until} from './until';
+
+const SLOW_MS = 1500;
+
+/** Whatever the person sends is answered late. */
+const slowDown = (page: Page) =>
+  page.route(/\/v1\//, async route => {
+    if (route.request().method() !== 'GET') await setTimeout(SLOW_MS);
+    await route.continue();
+  });
+
+const save = async (page: Page) => {
+  await page.getByRole('button', {name: 'Сохранить', exact: true}).last().dblclick();
+  await press(page, 'Назад');
+};
+
+journey(
+  'who leaves a form before the cloud has answered finds it saved, once, and stays where they went',
+  async at => {
+    const {page, home} = at;
+    const {user} = home.world;
+    const field = (name: string) => page.getByLabel(name, {exact: true}).last();
+    user.biometrics = {height: 175, sex: 'FEMALE', bodyType: 'NORMAL', birthDate: '1990-05-17T00:00:00.000Z'};
+    await signIn(page, user);
+    await slowDown(page);
+
+    await press(page, 'Весы в ванной');
+    await press(page, 'Отслеживайте успехи');
+    await field('Вес').fill('65');
+    await save(page);
+    await says(page, 'Цель 65 кг');
+    await press(page, 'Назад');
+
+    await press(page, 'Кухонные весы');
+    await press(page, 'Мои продукты');
+    await press(page, 'Добавить продукты');
+    const values = {Название: 'Сырники', Белки: '18', Жиры: '3', Углеводы: '18', 'Ккал на 100г': '183'};
+    for (const [name, value] of Object.entries(values)) await field(name).fill(value);
+    await save(page);
+    await press(page, 'Добавить продукты');
+    await field('Название').fill('Блины');
+    await until(page, () => user.products.length > 0);
+    await page.waitForTimeout(SLOW_MS);
+    expect(await field('Название').inputValue()).toBe('Блины');
+    await press(page, 'Назад');
+    await says(page, 'Сырники');
+    expect(user.products).toHaveLength(1);
+    await press(page, 'Назад');
+    await press(page, 'Назад');
+
+    await press(page, 'Настройки');
+    await press(page, 'Настройка комнат');
+    const rooms = user.rooms.length;
+    await press(page, 'Добавить комнату');
+    await field('Название комнаты').fill('Балкон');
+    await save(page);
+    await says(page, 'Балкон');
+    expect(user.rooms).toHaveLength(rooms + 1);
+    expect(await page.getByText('Комната создана').count()).toBe(0);
+    await press(page, 'Назад');
+
+    await press(page, 'Настройки профиля');
+    await field('Имя').fill('Мария');
+    await save(page);
+    await until(page, () => user.profile.firstName === 'Мария');
+    await press(page, 'Техническая поддержка');
+    await page.waitForTimeout(SLOW_MS);
+    expect(await page.getByText('Данные профиля изменены').count()).toBe(0);
+  },
+);
+
+const scenario = {
+  Повтор: 'Каждый день',
+  'Сила всасывания': 'Высокая',
+  'Количество проходов': 'Два раза',
+  'Влажная уборка': 'Слабая',
+};
+
+journey(
+  'a cleaning scenario that is saved slowly closes no form that was opened meanwhile',
+  async ({page, home}) => {
+    const {tuya, user} = home.world;
+    await signIn(page, user);
+    await press(page, 'Робот-пылесос');
+    await press(page, 'Настройки устройства');
+    await press(page, 'Сценарии уборки');
+    await press(page, 'Добавить');
+    for (const [row, option] of Object.entries(scenario)) await choose(page, row, option);
+    tuya.delay = SLOW_MS;
+    await press(page, 'Добавить сценарий');
+    await press(page, 'Назад');
+    await press(page, 'Добавить');
+    await choose(page, 'Повтор', 'Выходные дни');
+    await says(page, 'Сценарий пылесоса успешно добавлен!');
+    await page.waitForTimeout(SLOW_MS);
+    await says(page, 'Выходные дни');
+  },
+);
