@@ -205,6 +205,23 @@ describe('the account', () => {
     expect($tuyaAuth.getState()).toEqual({isTuyaAuthenticated: false, homeId: null});
   });
 
+  test('who has only been let into the home of somebody else hears of its devices all the same', async () => {
+    signedIn('boris');
+    const card = renderHook(() => useTuyaDeviceListener({deviceId: 'purifier', isFocus: true}));
+    jest.mocked(homeManager.queryHomeList).mockResolvedValue([{homeId: 1, admin: false}]);
+    jest.mocked(device.registerDevListener).mockClear();
+    let letIn = () => {};
+    jest.mocked(user.loginWithUid).mockReturnValue(new Promise(done => (letIn = done)));
+    const sync = syncTuyaAccount(account, null);
+    await act(settled);
+    letIn();
+    await act(() => sync);
+    expect($tuyaAuth.getState()).toEqual({isTuyaAuthenticated: true, homeId: null});
+    // The sign-out that came first had ended what was registered before.
+    expect(device.registerDevListener).toHaveBeenCalledTimes(1);
+    card.unmount();
+  });
+
   test('what was begun for one user is not kept for the next', async () => {
     signedIn('boris');
     const sync = syncTuyaAccount(account, null);

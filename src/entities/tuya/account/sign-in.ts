@@ -43,24 +43,27 @@ export const signInByEmail = async (account: TuyaAccount) => {
 };
 
 /**
- * Signs the SDK in, takes the user's own home, and reads the appliances there. Whoever ends the session meanwhile
- * finds nothing of it kept. Fails when the SDK does.
+ * Signs the SDK in, takes the user's own home, if there is one, and reads the appliances of all homes. Whoever ends the
+ * session meanwhile finds nothing of it kept. Fails when the SDK does.
  */
 export const signInToTuya = async (account: TuyaAccount, way: Way = 'uid') => {
   const session = $sessionNumber.getState();
-  const keep = (homeId: number | null) => {
-    if (session !== $sessionNumber.getState()) return;
-    setTuyaHomeId(homeId);
-    setTuyaAuthenticated(homeId !== null);
+  const keep = <T>(set: (value: T) => void, value: T) => {
+    if (session === $sessionNumber.getState()) set(value);
   };
   const {current, login} = ways[way];
   try {
-    if (await current()) await TuyaSDK.user.logout();
+    if (await current()) {
+      keep(setTuyaAuthenticated, false); // whoever listens to a device does so anew after the sign-in
+      await TuyaSDK.user.logout();
+    }
     if (!(await logIn(() => login(account), session)) || !(await current())) return;
+    keep(setTuyaAuthenticated, true);
     const own = (await TuyaSDK.homeManager.queryHomeList()).find(({admin}) => admin === true);
-    if (own) keep(own.homeId);
+    if (own) keep(setTuyaHomeId, own.homeId);
   } catch (error) {
-    keep(null);
+    keep(setTuyaAuthenticated, false);
+    keep(setTuyaHomeId, null);
     throw error;
   }
   await fetchTuyaDevice();

@@ -4,7 +4,7 @@ import {createRecordStore} from '@/shared/lib/store';
 
 const tuyaAuth = record({
   isTuyaAuthenticated: orElse(flag, false),
-  /** The home that devices are added to. */
+  /** The user's own home, which devices are added to. Who was let into somebody else's may have none. */
   homeId: orElse(number, null),
 });
 
