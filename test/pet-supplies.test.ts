@@ -1,3 +1,5 @@
+import type {Page} from 'playwright-core';
+import type {User} from '../home/user';
 import {journey} from './journey';
 import {press, readAndPress} from './press';
 import {says} from './says';
@@ -17,6 +19,9 @@ journey('a feeder of two trays feeds by hand, and by a plan that is made on a Sa
 
   await page.getByRole('radio', {name: '2 лоток'}).click();
   await page.getByRole('radio', {name: '4', exact: true}).click();
+  tuya.setOnline('feeder', false);
+  await says(page, 'Устройство недоступно');
+  tuya.setOnline('feeder', true);
   await page.getByRole('button', {name: 'Покормить'}).dblclick(); // feeds once
   await until(page, () => feeder.feed_report2 === 4);
   await says(page, 'Завтра в 09:30');
@@ -30,12 +35,7 @@ journey('a feeder of two trays feeds by hand, and by a plan that is made on a Sa
   await says(page, '21:00');
   await press(page, 'Назад');
   await says(page, 'Сегодня в 21:00');
-  expect(feeder.meal_plan).toMatch(/031500030401$/);
-
-  tuya.setOnline('feeder', false);
-  await says(page, 'Устройство недоступно');
-  tuya.setOnline('feeder', true);
-  await says(page, 'Работает от сети');
+  expect(feeder.meal_plan).toBe('7c080002010103091e030001031500030401'); // saved once
 
   await press(page, 'Запись кормления');
   await says(page, 'Кормление лоток 2\nКоличество порций: 4');
@@ -57,6 +57,54 @@ journey('plans that are switched and deleted in a row all reach the feeder', asy
   await says(page, 'Выбрано: 1');
   await press(page, 'Удалить');
   await until(page, () => feeder.meal_plan === '7c0800020100');
+});
+
+const openPlans = async (page: Page, user: User) => {
+  await signIn(page, user);
+  await page.getByText('Кормушка', {exact: true}).click();
+  await press(page, 'План кормления');
+  await says(page, '09:30');
+};
+
+const addPlan = async (page: Page, days: string) => {
+  await readAndPress(page, 'Добавить');
+  await page.getByRole('checkbox', {name: days}).click();
+  await press(page, 'Сохранить');
+};
+
+journey('a plan that is saved leaves alone what the other phone did meanwhile', async at => {
+  const {page, home, openPhone} = at;
+  const feeder = home.world.tuya.stateOf('feeder');
+  const other = await openPhone();
+  for (const phone of [page, other]) {
+    await phone.clock.setFixedTime(SATURDAY_EVENING);
+    await openPlans(phone, home.world.user);
+  }
+  await page.getByText('09:30', {exact: true}).click();
+  await page.getByRole('slider', {name: 'Час'}).press('ArrowUp');
+
+  await other.getByRole('switch', {name: '09:30'}).click();
+  await addPlan(other, 'по будням');
+  await says(other, '20:00');
+  await other.getByText('08:00', {exact: true}).click({delay: 700});
+  await other.getByRole('checkbox', {name: '08:00'}).click();
+  await press(other, 'Удалить');
+  await until(page, () => feeder.meal_plan === '03091e0300007c1400020101');
+
+  await press(page, 'Сохранить');
+  await says(other, '10:30');
+  expect(feeder.meal_plan).toBe('030a1e0300007c1400020101');
+});
+
+journey('of two plans that are added while the platform is slow none is lost', async ({page, home}) => {
+  const {tuya, user} = home.world;
+  await page.clock.setFixedTime(SATURDAY_EVENING);
+  await openPlans(page, user);
+  tuya.delay = 3000;
+  await addPlan(page, 'по будням');
+  await says(page, '20:00');
+  await addPlan(page, 'по выходным');
+  await until(page, () => /7c1400020101031400020101$/.test(String(tuya.stateOf('feeder').meal_plan)));
 });
 
 journey('a fountain changes its mode, is out of reach, and counts the days anew', async ({page, home}) => {

@@ -30,6 +30,18 @@ journey('a robot vacuum cleans, rests, is out of reach, and goes home when it is
   await says(page, 'Переход на зарядку');
 });
 
+journey("a robot in somebody else's home, which the user was let into, is shown as it is now", async at => {
+  const {page, home} = at;
+  const {tuya, user} = home.world;
+  Object.assign(tuya.accountOf(user) ?? {}, {isAdmin: false});
+  await signIn(page, user);
+  await page.getByText('Робот-пылесос', {exact: true}).click();
+  tuya.delay = 1500;
+  await press(page, 'Автоматическая уборка');
+  await page.getByRole('button', {name: 'Автоматическая уборка', disabled: true}).waitFor({timeout: 500});
+  await says(page, 'Умная уборка');
+});
+
 journey('a weekend scenario is changed to one day, has the vacuum clean, and is deleted', async at => {
   const {page, home} = at;
   const {tuya, clock, user} = home.world;

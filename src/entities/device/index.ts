@@ -8,5 +8,6 @@ export {
 export * from './mutations';
 export * from './queries';
 export {DEVICES_QUERY_KEYS} from './query-keys';
+export {readDeviceListAgain} from './read-device-list-again';
 export * as scannedDeviceModel from './scanned-device-model';
 export {useDevice, useDeviceIds, useDevices, useOwnDevices, useScannedDevices} from './use-devices';

@@ -9,12 +9,14 @@
  *
  * The feeder is never sent an empty text: without plans it gets a blank one, which is not listed.
  */
+export {followMealPlan} from './follow-meal-plan';
 export {
   countTrays,
   joinMealPlans,
   mealPlanText,
   type ParsedMealPlan,
   parseMealPlans,
+  replaceMealPlan,
   switchMealPlan,
   type Trays,
   WEEK,

@@ -1,4 +1,15 @@
-import {joinMealPlans, nextFeeding, parseMealPlans, switchMealPlan, type Trays, WEEK, writeMealPlan} from '.';
+import {
+  followMealPlan,
+  joinMealPlans,
+  nextFeeding,
+  type ParsedMealPlan,
+  parseMealPlans,
+  replaceMealPlan,
+  switchMealPlan,
+  type Trays,
+  WEEK,
+  writeMealPlan,
+} from '.';
 
 const feeding = {days: WEEK, hours: 8, minutes: 30, portions: [5], isOn: true};
 
@@ -29,6 +40,27 @@ test('a plan is switched by its last bit alone; the last one that is deleted lea
   expect(odd && switchMealPlan(odd, true)).toBe('7f081e0503');
   expect(joinMealPlans([], 1)).toBe('0000000000');
   expect(joinMealPlans([], 2)).toBe('000000000000');
+});
+
+const [MORNING, NOON, EVENING, NIGHT, OFF] = [
+  '7f08000501',
+  '7f0c000501',
+  '7f12000501',
+  '7f17000501',
+  '7f08000500',
+] as const;
+
+test.each([
+  ['switched off', [OFF, NOON], [NIGHT, NOON]],
+  ['changed', [EVENING, NOON], [NIGHT, NOON]],
+  ['changed, and now the last', [NOON, EVENING], [NOON, NIGHT]],
+  ['left alone, while another was deleted and one was added', [MORNING, EVENING], [NIGHT, EVENING]],
+  ['deleted', [NOON], [NOON, NIGHT]],
+])('a plan that was %s elsewhere is still the one that is saved', (_what, changed, saved) => {
+  const before = parseMealPlans(MORNING + NOON, 1);
+  const now = parseMealPlans(changed.join(''), 1);
+  const plan = followMealPlan(before[0] as ParsedMealPlan, before, now);
+  expect(replaceMealPlan(now, plan, NIGHT)).toBe(saved.join(''));
 });
 
 const MONDAY = 4; // of January 2027

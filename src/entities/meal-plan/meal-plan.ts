@@ -64,6 +64,12 @@ export const switchMealPlan = ({record}: ParsedMealPlan, isOn: boolean) => {
 export const joinMealPlans = (records: string[], trays: Trays) =>
   records.join('') || '0'.repeat(widthOf(trays));
 
+/** The text with a plan's new record in its place, or at the end if the feeder no longer has the plan. */
+export const replaceMealPlan = (plans: ParsedMealPlan[], {id}: ParsedMealPlan, record: string) => {
+  const records = plans.map(plan => (plan.id === id ? record : plan.record));
+  return [...records, ...(plans.some(plan => plan.id === id) ? [] : [record])].join('');
+};
+
 /** As the feeder reports it: one that has no plans yet may report nothing. */
 export const mealPlanText = (text: unknown) =>
   typeof text === 'string' && /^[\da-f]*$/i.test(text) ? text : '';

@@ -22,16 +22,20 @@ export const petFeederDataMap = {
   },
 };
 
+const statusOf = statusByPower({ac_power_off: 'ON_BATTERY', ac_power_on: 'ON_NETWORK'});
+
 const errors: unknown[] = ['food_shortages', 'food_jam', 'ac_power_off'];
 
 /** While the feeder is out of reach, nothing that it said before is shown. */
-export const readPetFeeder = ({isOnline, values}: TuyaReading<Key>) => {
+export const readPetFeeder = ({isOnline, values, ordered}: TuyaReading<Key>) => {
   const told = isOnline ? values : undefined;
   return {
     isLoading: !told,
     isDisabled: false,
     isError: errors.includes(told?.fault),
-    status: statusByPower(told?.power),
+    status: statusOf(told?.power),
+    /** It was told to feed, and has not said yet that it does. */
+    isFeedingAwaited: 'manual_feed' in ordered || 'manual_feed2' in ordered,
     powerState: told?.power,
     mealPlan: told?.meal_plan,
     manualFeed: told?.manual_feed,
@@ -61,4 +65,5 @@ export const usePetFeeder = tuyaFamily({
     lightSet: (isOn: boolean) => ({light: isOn}),
     mfeedspeechvolumeSet: (volume: number) => ({mfeed_speech_volume: volume}),
   },
+  pauses: {meal_plan: 1000},
 });

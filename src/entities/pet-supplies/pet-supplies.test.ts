@@ -5,6 +5,7 @@ import {petWaterFeederDataMap, readWaterPetFeeder} from './water-pet-feeder';
 test.each([
   [{power_state: 'ac_power_on'}, {}, {status: 'ON_NETWORK', isLoading: false}],
   [{power_state: 'ac_power_off', fault: 2}, {}, {status: 'ON_BATTERY', isError: false, fault: 2}],
+  [{power_state: 'strong_power'}, {}, {status: 'NOT_AVAILABLE'}],
   [{manual_feed: 0, fault: 'food_jam'}, {}, {status: 'NOT_AVAILABLE', isError: true, manualFeed: 0}],
   [
     {power_state: 'ac_power_on', manual_feed: 3},

@@ -21,6 +21,8 @@ export const petWaterFeederDataMap = {
   },
 };
 
+const statusOf = statusByPower({battery_power: 'ON_BATTERY', strong_power: 'ON_NETWORK'});
+
 export type WaterMode = 'continuous' | 'intermittent';
 
 /** While the fountain is out of reach, nothing that it said before is shown. */
@@ -29,7 +31,7 @@ export const readWaterPetFeeder = ({isOnline, values}: TuyaReading<Key>) => {
   return {
     isLoading: !told,
     isDisabled: false,
-    status: statusByPower(told?.power_mode),
+    status: statusOf(told?.power_mode),
     powerState: told?.switch,
     ledSwitch: told?.led_switch,
     smartMode: told?.smart_mode,

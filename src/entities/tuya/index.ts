@@ -18,7 +18,8 @@
  *
  * The hook takes `{tuyaDeviceId}`, the device's `hardwareId`, and gives what `derive` returns, `dpMap` (which keys this
  * device has), `commands`, and `utils` for timers. Values are live while a card or a navigator holds
- * `useTuyaDeviceListener`; a command shows once the device reports the change. In the home, such an appliance is one
+ * `useTuyaDeviceListener`. What a command sets shows at once, and goes again if the device doesn't take it: a control needs
+ * no waiting of its own. `ordered` has what the device has not reported yet. In the home, such an appliance is one
  * `createTuyaAppliance`.
  *
  * Its pages are screens by `tuyaScreen` (`widgets/device-screen`), whose connectors join hook and page:

@@ -68,12 +68,15 @@ test.each([
   );
   act(() => void createState(device as TuyaDeviceState));
   const {commands} = renderHook(() => useVacuumCleaner({tuyaDeviceId: 'device'})).result.current;
-  await commands.start();
-  await commands.setDustCollectionNum('2');
+  await act(commands.start);
+  await act(() => commands.setDustCollectionNum('2'));
   expect(send.mock.calls.map(([{command}]) => command)).toEqual([{1: false, 2: true}, {3: sent}]);
 });
 
+beforeEach(() => jest.useFakeTimers());
+
 afterEach(() => {
+  jest.useRealTimers();
   jest.restoreAllMocks();
   act(() => void cleanState());
 });

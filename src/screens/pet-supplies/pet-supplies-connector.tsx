@@ -8,12 +8,12 @@ import type {PetSuppliesRoutes} from './routes';
 
 export const PetSuppliesConnector = ({tuyaDeviceId, categoryName}: PetProps) => {
   const feeder = usePetFeeder({tuyaDeviceId});
-  const {isLoading, isDisabled, status, dpMap, mealPlan, fault, commands} = feeder;
+  const {isLoading, isDisabled, isFeedingAwaited, status, dpMap, mealPlan, fault, commands} = feeder;
   const {to} = useMove<PetSuppliesRoutes>();
   useApplianceNews({name: categoryName, status: statusHeaderTextMap[status], fault, faults: statusFaultMap});
   return (
     <PetSupplies
-      {...{isLoading, isDisabled, status, dpMap}}
+      {...{isLoading, isDisabled, isFeedingAwaited, status, dpMap}}
       {...manualPortions(feeder)}
       textNextFeed={nextFeeding(parseMealPlans(mealPlan, countTrays(dpMap)), new Date())}
       onChangeManualFeed={commands.manualfeedSet}

@@ -1,50 +1,29 @@
 import {useMemo} from 'react';
-import {
-  countTrays,
-  joinMealPlans,
-  mealPlanText,
-  type ParsedMealPlan,
-  parseMealPlans,
-  switchMealPlan,
-} from '@/entities/meal-plan';
+import {countTrays, joinMealPlans, parseMealPlans, switchMealPlan} from '@/entities/meal-plan';
 import {manualPortions, usePetFeeder} from '@/entities/pet-supplies';
 import {PetSuppliesMealPlan} from '@/pages/pet-supplies-meal-plan';
 import {useMove} from '@/shared/routes';
 import type {TuyaScreenProps} from '@/widgets/device-screen';
 import type {PetSuppliesRoutes} from './routes';
-import {useMealPlanText} from './use-meal-plan-text';
 
 export const PetSuppliesMealPlanConnector = ({tuyaDeviceId}: TuyaScreenProps) => {
   const feeder = usePetFeeder({tuyaDeviceId});
   const {manualFeed, manualFeed2} = manualPortions(feeder);
   const trays = countTrays(feeder.dpMap);
-  const {text, changeNow, changeInTurn} = useMealPlanText(
-    mealPlanText(feeder.mealPlan),
-    feeder.commands.mealplan,
-  );
-  const plans = useMemo(() => parseMealPlans(text, trays), [text, trays]);
+  const plans = useMemo(() => parseMealPlans(feeder.mealPlan, trays), [feeder.mealPlan, trays]);
+  const change = (records: string[]) => feeder.commands.mealplan(joinMealPlans(records, trays));
   const {to} = useMove<PetSuppliesRoutes>();
-
-  const without = (gone: ParsedMealPlan[]) =>
-    plans.filter(plan => !gone.includes(plan)).map(({record}) => record);
   return (
     <PetSuppliesMealPlan
       isLoading={feeder.isLoading}
       plans={plans}
       isSecondTrayShown={Boolean(trays === 2 && manualFeed && manualFeed2)}
       onAddMealPlanPress={() => to('petSuppliesAddMealPlan')}
-      onEditMealPlanPress={plan =>
-        to('petSuppliesEditMealPlan', {
-          currentParsePlan: plan,
-          mealPlanWithoutCurrent: without([plan]).join(''),
-        })
-      }
+      onEditMealPlanPress={plan => to('petSuppliesEditMealPlan', {plan})}
       onSwitch={switched =>
-        changeInTurn(
-          plans.map(plan => (plan === switched ? switchMealPlan(plan, !plan.isOn) : plan.record)).join(''),
-        )
+        change(plans.map(plan => (plan === switched ? switchMealPlan(plan, !plan.isOn) : plan.record)))
       }
-      onDelete={deleted => changeNow(joinMealPlans(without(deleted), trays))}
+      onDelete={deleted => change(plans.filter(plan => !deleted.includes(plan)).map(({record}) => record))}
     />
   );
 };

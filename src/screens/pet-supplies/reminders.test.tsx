@@ -36,7 +36,10 @@ const press = (text: string) => act(async () => fireEvent.press(screen.getByText
 
 const send = jest.spyOn(TuyaSDK.device, 'send').mockResolvedValue();
 
+beforeEach(() => jest.useFakeTimers());
+
 afterEach(() => {
+  jest.useRealTimers();
   send.mockClear();
   act(() => void cleanState());
 });

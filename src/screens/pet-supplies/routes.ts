@@ -4,7 +4,6 @@ export type PetSuppliesRoutes = {
   petSuppliesHome: undefined;
   petSuppliesMealPlan: undefined;
   petSuppliesAddMealPlan: undefined;
-  /** The second is what the feeder keeps besides the plan. */
-  petSuppliesEditMealPlan: {currentParsePlan: ParsedMealPlan; mealPlanWithoutCurrent: string};
+  petSuppliesEditMealPlan: {plan: ParsedMealPlan};
   petSuppliesHistory: undefined;
 };

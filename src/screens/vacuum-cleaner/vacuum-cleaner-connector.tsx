@@ -14,6 +14,7 @@ export const VacuumCleanerConnector = ({tuyaDeviceId, device}: TuyaScreenProps) 
       isLoading={isLoading}
       isActive={status !== 'READY'}
       state={status ?? 'READY'}
+      awaited={told.awaited}
       batteryPercent={told.batteryPercentage}
       square={told.cleanArea}
       duration={told.cleanTime}

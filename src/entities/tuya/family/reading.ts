@@ -9,8 +9,13 @@ export type TuyaValues<Key extends string> = Partial<Record<Key, unknown>>;
 export type TuyaReading<Key extends string> = {
   /** Whether the device can be read and commanded now. */
   isOnline: boolean;
-  /** As the device told them last, also while it is offline. None before it has been read. */
+  /**
+   * As the device told them last, also while it is offline. None before it has been read. What it was ordered to become
+   * stands here at once.
+   */
   values?: TuyaValues<Key>;
+  /** Those of them that it was ordered, and has not reported yet. */
+  ordered: TuyaValues<Key>;
   /** The same by code. */
   state?: Record<string, unknown>;
   /** From each key that the device has to its code. */
@@ -25,15 +30,18 @@ export const readDevice = <Key extends string>(
   dataPoints: DataPoints<Key> | undefined,
   device: KnownTuyaDevice | null,
 ): TuyaReading<Key> => {
-  const {dpMapReversed = {}, state, meta, schema} = device ?? {};
+  const {dpMapReversed = {}, ordered = {}, meta, schema} = device ?? {};
+  const state = device?.state && {...device.state, ...ordered};
   const dpMap: Record<string, string> = {};
   for (const [key, codes] of Object.entries<string | string[]>(dataPoints ?? {})) {
     const code = [codes].flat().findLast(known => Object.hasOwn(dpMapReversed, known));
     if (code) dpMap[key] = code;
   }
+  const byKey = (values: object) => rename(values, flipSchema(dpMap)) as TuyaValues<Key>;
   return {
     isOnline: isReachable(device),
-    values: state && (rename(state, flipSchema(dpMap)) as TuyaValues<Key>),
+    values: state && byKey(state),
+    ordered: byKey(ordered),
     state,
     dpMap: dpMap as TuyaReading<Key>['dpMap'],
     ids: Object.fromEntries(

@@ -1,12 +1,15 @@
 import {act, renderHook} from '@testing-library/react-native';
-import {cleanState, createState, type TuyaDeviceState} from '../device-state';
+import {DEVICES_QUERY_KEYS} from '@/entities/device';
+import {queryClient} from '@/shared/api/query';
+import {$notifications} from '@/shared/lib/snack';
+import {cleanState, createState, type TuyaDeviceState, updateDataPoint} from '../device-state';
 import {TuyaSDK} from '../sdk';
 import {fakeDevice} from './fake-reading';
 import {tuyaFamily} from './tuya-family';
 
 const useLamp = tuyaFamily({
   dataPoints: {power: 'switch', warmth: ['warmth', 'warmth_v2'], colour: 'colour'},
-  derive: ({isOnline, values}) => ({isOnline, isLit: values?.power === true}),
+  derive: ({isOnline, values}) => ({isOnline, isLit: values?.power === true, warmth: values?.warmth}),
   commands: {
     light: (isOn: boolean) => ({power: isOn}),
     warm: (degrees: number) => ({warmth: degrees}),
@@ -36,26 +39,69 @@ afterEach(() => {
   act(() => void cleanState());
 });
 
-test('a command goes out by data-point id, in the form that the device wants, without what it lacks', () => {
+test('a command goes out by data-point id, in the form that the device wants, without what it lacks', async () => {
   const {current} = renderDevice({warmth: '', warmth_v2: ''}, {}, {warmth_v2: {type: 'enum'}}).result;
   expect(current.dpMap).toEqual({warmth: 'warmth_v2'});
-  current.commands.warm(20);
-  current.commands.light(true);
-  current.commands.warm(Number.NaN);
+  await act(() => current.commands.warm(20));
+  await act(() => current.commands.light(true));
+  await act(() => current.commands.warm(Number.NaN));
   expect(sent()).toEqual([{2: 'warmth_v2:20'}]);
 });
 
 test('of the orders that come too fast, the first and the last are sent, also when the page goes meanwhile', () => {
   const {result, unmount} = renderDevice({switch: false, colour: ''});
   const {light} = result.current.commands;
-  [true, false, true, false].forEach(isOn => void light(isOn));
+  const flip = (...positions: boolean[]) => act(() => positions.forEach(isOn => void light(isOn)));
+  flip(true, false, true, false);
   expect(sent()).toEqual([{1: true}]);
-  jest.advanceTimersByTime(1000);
+  act(() => jest.advanceTimersByTime(1000));
   expect(sent()).toEqual([{1: true}, {1: false}]);
-  light(true);
+  flip(true);
   unmount();
   jest.advanceTimersByTime(2000);
   expect(sent()).toEqual([{1: true}, {1: false}, {1: true}]);
+});
+
+describe('what was ordered shows at once', () => {
+  const report = (value: number) =>
+    act(() => void updateDataPoint({deviceId: 'device', dataPoint: {key: '1', value}}));
+
+  test('and stays until the device reports it: an earlier order that is only reported now undoes none', async () => {
+    const {result} = renderDevice({warmth: 1});
+    await act(() => result.current.commands.warm(2));
+    await act(() => result.current.commands.warm(3));
+    report(2);
+    expect(result.current.warmth).toBe(3);
+    report(3);
+    report(4);
+    expect(result.current.warmth).toBe(4);
+  });
+
+  test('and ends when the device takes something else, or nobody answers', async () => {
+    const {result} = renderDevice({warmth: 1});
+    await act(() => result.current.commands.warm(90));
+    report(50);
+    await act(() => jest.advanceTimersByTimeAsync(3000));
+    expect(result.current.warmth).toBe(50);
+
+    jest.mocked(TuyaSDK.device.send).mockReturnValue(new Promise(() => undefined));
+    await act(async () => void result.current.commands.warm(90));
+    expect(result.current.warmth).toBe(90);
+    await act(() => jest.advanceTimersByTimeAsync(10_000));
+    expect(result.current.warmth).toBe(50);
+  });
+
+  test('unless it is refused: then the person hears of it, and the device list is read again', async () => {
+    jest.mocked(TuyaSDK.device.send).mockRejectedValue(new Error('offline'));
+    const warn = jest.spyOn(console, 'warn').mockReturnValue();
+    const readAgain = jest.spyOn(queryClient, 'invalidateQueries').mockResolvedValue();
+    const {result} = renderDevice({warmth: 1});
+    await act(() => result.current.commands.warm(20));
+    expect(result.current.warmth).toBe(1);
+    expect($notifications.getState()).toHaveLength(1);
+    expect(readAgain).toHaveBeenCalledWith({queryKey: DEVICES_QUERY_KEYS.list()});
+    expect(warn.mock.calls).toEqual([[expect.stringContaining('offline')]]);
+  });
 });
 
 test('a device that nobody has read shows nothing, and is sent nothing', () => {
@@ -71,11 +117,4 @@ test('what a timer sets is written by data-point id, and read back', () => {
   const dataPoints = utils.mapScheduleFormToDPPayload({power: true, warmth: 5});
   expect(dataPoints).toEqual({2: true});
   expect(utils.mapScheduleDPPayloadToForm({2: true, 9: 1})).toEqual({power: true});
-});
-
-test('an order that does not leave fails nothing but itself', async () => {
-  jest.mocked(TuyaSDK.device.send).mockRejectedValue(new Error('offline'));
-  const warn = jest.spyOn(console, 'warn').mockReturnValue();
-  await renderDevice({warmth: 1}).result.current.commands.warm(20);
-  expect(warn.mock.calls).toEqual([[expect.stringContaining('offline')]]);
 });

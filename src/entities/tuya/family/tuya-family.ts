@@ -1,11 +1,11 @@
 import {useMemo} from 'react';
 import {flipSchema, type KnownTuyaDevice, rename, useTuyaDeviceState} from '../device-state';
+import {giveOrder} from './give-order';
 import {readDevice, type TuyaReading, type TuyaValues} from './reading';
-import {sendValues} from './send-values';
 import type {Orders, TuyaFamily} from './types';
 import {useCommands} from './use-commands';
 
-/** The hook of a family: what one device shows, and its commands. What they change is seen once the device reports it. */
+/** The hook of a family: what one device shows, and its commands. */
 export const tuyaFamily =
   <Key extends string, Shown extends object, Commands extends Orders<Key>>(
     family: TuyaFamily<Key, Shown, Commands>,
@@ -14,10 +14,10 @@ export const tuyaFamily =
     const device = useTuyaDeviceState(tuyaDeviceId);
     const reading = useMemo(() => readFamily(family, device), [device]);
     const shown = useMemo(() => ({...family.derive(reading), dpMap: reading.dpMap}), [reading]);
-    const send = (values: TuyaValues<Key>) => sendValues(family, tuyaDeviceId, reading, values);
+    const order = (values: TuyaValues<Key>) => giveOrder(family, tuyaDeviceId, reading, values);
     return {
       ...shown,
-      commands: useCommands(family, send),
+      commands: useCommands(family.commands, order),
       utils: useMemo(() => timerUtils(reading), [reading]),
     };
   };

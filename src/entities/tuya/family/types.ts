@@ -17,6 +17,4 @@ export type TuyaFamily<Key extends string, Shown extends object, Commands extend
   };
   /** How many ms the device needs between two changes of a key. Of the orders meanwhile the last is sent. */
   pauses?: {[K in NoInfer<Key>]?: number};
-  /** An order that could not be sent is not even told to the console. */
-  isSilent?: boolean;
 };

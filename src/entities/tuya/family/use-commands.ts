@@ -1,7 +1,6 @@
-import {useEffect, useMemo, useRef} from 'react';
-import {throttle} from '@/shared/lib/rate-limit';
+import {useMemo, useRef} from 'react';
 import type {TuyaValues} from './reading';
-import type {Orders, TuyaFamily} from './types';
+import type {Orders} from './types';
 
 type Given<Commands> = {
   [Name in keyof Commands]: Commands[Name] extends (...given: infer G) => unknown
@@ -9,34 +8,21 @@ type Given<Commands> = {
     : never;
 };
 
-/** An order for a key with a pause may have to wait; what still waits when the page goes is sent then. */
+/** They stay the same for as long as the component is there. */
 export const useCommands = <Key extends string, Commands extends Orders<Key>>(
-  family: Pick<TuyaFamily<Key, object, Commands>, 'commands' | 'pauses'>,
-  send: (values: TuyaValues<Key>) => Promise<void>,
+  commands: Commands,
+  order: (values: TuyaValues<Key>) => Promise<void>,
 ) => {
-  const latest = useRef(send);
-  latest.current = send;
-  const {commands, sendWaiting} = useMemo(() => {
-    const sendNow = (values: TuyaValues<Key>) => latest.current(values);
-    const limited = Object.entries<number>({...family.pauses}).map(
-      ([key, pause]) => [key, throttle((values: TuyaValues<Key>) => void sendNow(values), pause)] as const,
-    );
-    const order = (values: TuyaValues<Key>) => {
-      const [, sendInTurn = sendNow] = limited.find(([key]) => key in values) ?? [];
-      return sendInTurn(values);
-    };
-    return {
-      commands: Object.fromEntries<unknown>(
-        Object.entries(family.commands).map(([name, command]) => [
+  const latest = useRef(order);
+  latest.current = order;
+  return useMemo(
+    () =>
+      Object.fromEntries<unknown>(
+        Object.entries(commands).map(([name, command]) => [
           name,
-          async (...given: unknown[]) => order(command(...given)),
+          (...given: unknown[]) => latest.current(command(...given)),
         ]),
       ) as Given<Commands>,
-      sendWaiting: () => {
-        for (const [, {flush}] of limited) flush();
-      },
-    };
-  }, [family]);
-  useEffect(() => sendWaiting, [sendWaiting]);
-  return commands;
+    [commands],
+  );
 };

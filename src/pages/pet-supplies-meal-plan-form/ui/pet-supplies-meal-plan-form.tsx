@@ -10,23 +10,25 @@ export type MealPlanWish = {
   /** Its hours and minutes count. */
   time: Date;
   days: readonly string[];
-  /** For the first tray and the second. */
-  portions: readonly [number, number];
+  /** Portions from the first tray, and from the second. */
+  first: number;
+  second: number;
 };
 
 type Props = Pick<FeedPortionsProps, 'dpMap'> & {
   isLoading: boolean;
-  /** What the page starts with. */
+  /** Shows in the fields that nobody has touched, also when it changes. */
   initial: MealPlanWish;
   onSave: (wish: MealPlanWish) => void;
 };
 
 /** A meal plan, new or old. What has been entered outlasts an outage. */
 export const PetSuppliesMealPlanForm = ({isLoading, dpMap, initial, onSave}: Props) => {
-  const [wish, setWish] = useState(initial);
+  const [changed, setChanged] = useState<Partial<MealPlanWish>>({});
+  const wish = {...initial, ...changed};
   const [isActiveFirstLotok, setActiveFirstLotok] = useState(true);
-  const [first, second] = wish.portions;
-  const change = (changes: Partial<MealPlanWish>) => setWish(before => ({...before, ...changes}));
+  const {first, second} = wish;
+  const change = (changes: Partial<MealPlanWish>) => setChanged(before => ({...before, ...changes}));
   if (isLoading) return <ApplianceSkeleton />;
   return (
     <Box flex={1}>
@@ -43,9 +45,7 @@ export const PetSuppliesMealPlanForm = ({isLoading, dpMap, initial, onSave}: Pro
               onPressLotok={setActiveFirstLotok}
               portions={isActiveFirstLotok ? first : second}
               minPortions={dpMap.manual_feed2 ? 0 : 1}
-              onPressPortionNumber={count =>
-                change({portions: isActiveFirstLotok ? [count, second] : [first, count]})
-              }
+              onPressPortionNumber={count => change(isActiveFirstLotok ? {first: count} : {second: count})}
             />
           </Box>
         </BottomSheetTemplate>

@@ -10,35 +10,47 @@ export type PetSuppliesProps = FeedStatusProps &
   Pick<FeedPortionsProps, 'dpMap' | 'manualFeed' | 'manualFeed2'> & {
     isLoading: boolean;
     isDisabled?: boolean;
+    /** It was told to feed, and has not said yet that it does. */
+    isFeedingAwaited: boolean;
     onChangeManualFeed: (portions: number) => void;
     onChangeManualFeed2: (portions: number) => void;
     onMealPlanPress: () => void;
     onPetSuppliesHistoryPress: () => void;
   };
 
-/** A feeder: when it feeds next, and a button that feeds now. */
+/** Which tray, and how much of it. */
+type Choice = {isFirst: boolean; portions: number};
+
+/** A feeder: when it feeds next, and a button that feeds now. What has been chosen outlasts an outage. */
 export const PetSupplies = ({isLoading, ...props}: PetSuppliesProps) => {
+  const [choice, choose] = useState<Choice>();
   if (isLoading) return <ApplianceSkeleton />;
-  return props.dpMap.manual_feed ? <Feeder {...props} /> : <PageTemplate backgroundVariant="additional" />;
+  if (!props.dpMap.manual_feed) return <PageTemplate backgroundVariant="additional" />;
+  if (choice) return <Feeder {...props} choice={choice} onChoose={choose} />;
+  choose({isFirst: true, portions: props.manualFeed});
+  return null;
 };
 
+type FeederProps = Omit<PetSuppliesProps, 'isLoading'> & {choice: Choice; onChoose: (choice: Choice) => void};
+
 const Feeder = ({
+  choice: {isFirst, portions},
+  onChoose,
   dpMap,
   manualFeed,
   manualFeed2,
+  isFeedingAwaited,
   onChangeManualFeed,
   onChangeManualFeed2,
   ...props
-}: Omit<PetSuppliesProps, 'isLoading'>) => {
-  const [isActiveFirstLotok, setActiveFirstLotok] = useState(true);
-  const [portions, setPortions] = useState(manualFeed);
-  const canFeed = portions >= 1 && portions <= MAX_PORTIONS;
+}: FeederProps) => {
+  const canFeed = portions >= 1 && portions <= MAX_PORTIONS && !isFeedingAwaited;
   const [feedings, setFeedings] = useState(0);
   // A double tap feeds once.
   const feed = useDeliberatePress(feedings, () => {
     if (!canFeed) return;
     setFeedings(feedings + 1);
-    (isActiveFirstLotok ? onChangeManualFeed : onChangeManualFeed2)(portions);
+    (isFirst ? onChangeManualFeed : onChangeManualFeed2)(portions);
   });
   return (
     <Box flex={1}>
@@ -62,13 +74,13 @@ const Feeder = ({
             onPress={props.onPetSuppliesHistoryPress}
           />
           <FeedPortions
-            {...{dpMap, manualFeed, manualFeed2, isActiveFirstLotok, portions}}
+            {...{dpMap, manualFeed, manualFeed2, portions}}
+            isActiveFirstLotok={isFirst}
             minPortions={1}
-            onPressLotok={isFirst => {
-              setActiveFirstLotok(isFirst);
-              setPortions(isFirst ? manualFeed : manualFeed2);
-            }}
-            onPressPortionNumber={setPortions}
+            onPressLotok={toFirst =>
+              onChoose({isFirst: toFirst, portions: toFirst ? manualFeed : manualFeed2})
+            }
+            onPressPortionNumber={count => onChoose({isFirst, portions: count})}
           />
         </Box>
       </PageTemplate>

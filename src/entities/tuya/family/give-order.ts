@@ -1,0 +1,72 @@
+import {readDeviceListAgain} from '@/entities/device';
+import {throttle} from '@/shared/lib/rate-limit';
+import {tellToTryLater} from '@/shared/lib/snack';
+import {endOrder, orderValues, rename, type TuyaOrder} from '../device-state';
+import {TuyaSDK} from '../sdk';
+import type {TuyaReading, TuyaValues} from './reading';
+import type {Orders, TuyaFamily} from './types';
+
+/** How long the platform may take to answer, and the device after that to report what it has changed. */
+const ANSWER_MS = 10_000;
+const REPORT_MS = 3000;
+
+/**
+ * Sets data points by key. What the device does not have is left out. The values show at once; if the device is not told
+ * them, or doesn't take them, its own show again.
+ */
+export const giveOrder = async <Key extends string>(
+  {encode, pauses}: Pick<TuyaFamily<Key, object, Orders<Key>>, 'encode' | 'pauses'>,
+  devId: string,
+  {ids, dpMap, schema}: TuyaReading<Key>,
+  values: TuyaValues<Key>,
+) => {
+  const inItsForm = ([name, value]: [string, unknown]) => {
+    const key = name as Key;
+    const code = dpMap[key] ?? '';
+    const dataPoint = schema?.find(entry => entry.code === code) ?? {code};
+    return [key, encode?.[key]?.(value, dataPoint) ?? value] as const;
+  };
+  const encoded = Object.fromEntries(
+    Object.entries(values)
+      .map(inItsForm)
+      .filter(([, value]) => isValue(value)),
+  );
+  const command = rename(encoded, ids);
+  if (Object.keys(command).length === 0) return;
+  const ordered = {deviceId: devId, values: rename(encoded, dpMap)};
+  orderValues(ordered);
+  const send = () => sendOrder(command, ordered);
+  const [key, pause] = Object.entries<number>({...pauses}).find(([paused]) => paused in encoded) ?? [];
+  return pause ? sendInTurn(`${devId} ${key}`, pause, send) : send();
+};
+
+/** A device takes whatever it is sent: what came out of no value must not reach it. */
+const isValue = (value: unknown) => value !== undefined && value !== null && !Number.isNaN(value);
+
+const sendOrder = async (command: Record<string, unknown>, ordered: TuyaOrder) => {
+  const devId = ordered.deviceId;
+  const end = () => void endOrder(ordered);
+  const unanswered = setTimeout(end, ANSWER_MS);
+  try {
+    await TuyaSDK.device.send({devId, command});
+    setTimeout(end, REPORT_MS);
+  } catch (error) {
+    console.warn(`${devId} was not told ${JSON.stringify(command)}: ${error}`);
+    end();
+    tellToTryLater();
+    readDeviceListAgain();
+  }
+  clearTimeout(unanswered);
+};
+
+type Send = () => Promise<void>;
+
+/** By device and key, whichever page or card the order comes from. */
+const turns = new Map<string, (send: Send) => void>();
+
+/** Of the orders that come during the pause, the last is sent at its end. */
+const sendInTurn = (name: string, pause: number, send: Send) => {
+  const inTurn = turns.get(name) ?? throttle((next: Send) => void next(), pause);
+  turns.set(name, inTurn);
+  inTurn(send);
+};
