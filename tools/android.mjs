@@ -1,18 +1,23 @@
 // Builds the app for a phone.
 import {spawnSync} from 'node:child_process';
+import {readFileSync} from 'node:fs';
 
-const needed = {
-  ANDROID_HOME: 'the folder of the Android SDK',
-  EXPO_PUBLIC_CLOUD_URL_PROD: "the address of the maker's cloud",
-  EXPO_PUBLIC_CAPTCHA_SCRIPT_URL: "the address of the captcha service's script",
-  EXPO_PUBLIC_CAPTCHA_SITE_KEY: "the app's key with the captcha service",
-  EXPO_PUBLIC_PRIVACY_POLICY_URL: 'the address of the privacy policy',
-  EXPO_PUBLIC_SHARE_LINK_HOST: 'the host of the links to shared devices',
-};
+const read = path => JSON.parse(readFileSync(path, 'utf8'));
 
-const missing = Object.entries(needed).filter(([name]) => !process.env[name]);
-for (const [name, what] of missing) console.error(`${name} is not set: it names ${what}.`);
-if (missing.length > 0) process.exit(1);
+const needed = {ANDROID_HOME: 'the folder of the Android SDK', ...read('tools/phone-settings.json')};
+const complaints = Object.entries(needed)
+  .filter(([name]) => !process.env[name])
+  .map(([name, what]) => `${name} is not set: it names ${what}.`);
+
+// With a key of another form the app ends a few seconds after each start.
+const {client} = read('google-services.json');
+if (!client.every(({api_key}) => /^A[\w-]{38}$/.test(api_key[0]?.current_key)))
+  complaints.push(
+    "google-services.json holds no valid key: put the file in its place that your app's page in the Firebase console offers.",
+  );
+
+for (const complaint of complaints) console.error(complaint);
+if (complaints.length > 0) process.exit(1);
 
 const build = 'expo prebuild --platform android --no-install && cd android && ./gradlew assembleRelease';
 process.exit(
