@@ -1,4 +1,4 @@
-// All that must hold. With "android" also the phone's half, as far as it can be checked without an Android SDK.
+// All that must hold. With "phones" also the phones' half, as far as it can be checked without their SDKs.
 import {runSteps} from './steps.mjs';
 
 const everywhere = {
@@ -8,12 +8,13 @@ const everywhere = {
   journeys: 'jest --selectProjects journeys',
 };
 
-const android = {
+const phones = {
   'Android bundle': 'expo export --platform android --output-dir build/android',
+  'iOS bundle': 'expo export --platform ios --output-dir build/ios',
   'Android project': [
     'expo prebuild --platform android --clean --no-install',
     'node tools/check-permissions.mjs',
   ],
 };
 
-await runSteps(process.argv[2] === 'android' ? {...everywhere, ...android} : everywhere);
+await runSteps(process.argv[2] === 'phones' ? {...everywhere, ...phones} : everywhere);
