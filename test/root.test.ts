@@ -29,6 +29,17 @@ journey('an invitation waits until somebody has signed in, and leads back home',
   await page.getByText('Мой дом').waitFor();
 });
 
+journey('an invitation that opens the app waits until every gate is open', async ({page, home}) => {
+  const {phone, user} = home.world;
+  phone.change({remoteConfig: {is_notifications_available_v2: true}, isLocationOn: false});
+  await signIn(page, user);
+  await page.goto(`${home.url}/share?token=used`);
+  await page.getByText('Включите геолокацию').waitFor();
+  phone.change({isLocationOn: true});
+  await press(page, 'Разрешить');
+  await says(page, 'Ссылка более неактивна. Запросите ссылку повторно и попробуйте ещё раз');
+});
+
 journey(
   "a page whose code can't be fetched says so, leaves a way back, and opens once it can",
   async ({page, home}) => {

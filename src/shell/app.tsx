@@ -10,12 +10,13 @@ import {queryClient} from '@/shared/api/query';
 import {screen} from '@/shared/platform/screen';
 import {darkTheme, lightTheme, ThemeProvider} from '@/shared/ui/theme';
 import {EnvironmentConnector} from './developer-tool';
-import {RootNavigatorConnector} from './root';
+import {followFirstLink, RootNavigatorConnector} from './root';
 import {SnackBarConnector} from './snack-bar-connector';
 
 /** Everything that the whole app shares, around the root of its screens. */
 export const App = () => {
   useEffect(() => screen.hideSplash(), []);
+  useEffect(followFirstLink, []);
   const isLight = useAppearance().appAppearance === 'light';
   useEffect(() => screen.setTheme(isLight ? 'light' : 'dark'), [isLight]);
   return (

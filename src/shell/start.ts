@@ -2,12 +2,10 @@ import {restoreSession} from '@/entities/session';
 import {config} from '@/shared/config';
 import {updateDeviceId} from '@/shared/lib/device-id';
 import {crashReports} from '@/shared/platform/crash-reports';
-import {links} from '@/shared/platform/links';
 import {notifications} from '@/shared/platform/notifications';
 import {performance} from '@/shared/platform/performance';
 import {tabs} from '@/shared/platform/tabs';
 import {connectCloud} from './cloud';
-import {setBackgroundDynamicLink} from './root';
 
 /** What must stand before anything is drawn. */
 export const start = () => {
@@ -18,8 +16,4 @@ export const start = () => {
   tabs.followUser();
   updateDeviceId();
   restoreSession();
-  links.first().then(
-    link => link && setBackgroundDynamicLink(link),
-    () => undefined, // unread: the app opens as usual
-  );
 };

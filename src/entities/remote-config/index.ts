@@ -1,2 +1,8 @@
 export {DEFAULT_VALUES} from './default-values';
-export {fetchRemoteConfig, RemoteConfigConnector, useFeatureToggle, useRemoteConfig} from './remote-config';
+export {
+  fetchRemoteConfig,
+  RemoteConfigConnector,
+  useFeatureToggle,
+  useIsRemoteConfigKnown,
+  useRemoteConfig,
+} from './remote-config';

@@ -9,11 +9,17 @@ import {DEFAULT_VALUES, type RemoteConfigKey} from './default-values';
 type RemoteConfig = typeof DEFAULT_VALUES;
 
 const delivered = createEvent<Partial<RemoteConfig>>();
+const failed = createEvent();
 // Over the defaults, not over what came before: a key that the operator has deleted holds no longer.
 const $remoteConfig = createAppStore(DEFAULT_VALUES).on(delivered, (_, values) => ({
   ...DEFAULT_VALUES,
   ...values,
 }));
+
+const $isKnown = createAppStore(false).on([delivered, failed], () => true);
+
+/** Whether the service has answered since the start, or can't. */
+export const useIsRemoteConfigKnown = () => useUnit($isKnown);
 
 export const useRemoteConfig = () => useUnit($remoteConfig);
 
@@ -24,7 +30,7 @@ export const useFeatureToggle = <const Keys extends RemoteConfigKey[]>(keys: Key
 };
 
 /** A fetch that fails leaves the values as they were. */
-export const fetchRemoteConfig = () => remoteConfig.fetch(DEFAULT_VALUES).then(delivered, () => undefined);
+export const fetchRemoteConfig = () => remoteConfig.fetch(DEFAULT_VALUES).then(delivered, () => failed());
 
 /** Fetches at start and each time the app comes to the front. */
 export const RemoteConfigConnector = () => {

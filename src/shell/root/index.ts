@@ -1,2 +1,2 @@
-export {setBackgroundDynamicLink} from './links';
+export {followFirstLink} from './links';
 export {RootNavigatorConnector} from './root-navigator-connector';

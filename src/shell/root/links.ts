@@ -7,12 +7,20 @@ import {links} from '@/shared/platform/links';
 import {useMove} from '@/shared/routes';
 import type {RootRoutes} from './routes';
 
-export const setBackgroundDynamicLink = createEvent<string>();
+const setBackgroundDynamicLink = createEvent<string>();
 const opened = createEvent();
 
 const $waitingLink = createAppStore<string | null>(null)
   .on(setBackgroundDynamicLink, (_, link) => link)
   .reset(opened);
+
+/** Android can close the screens and open them with another link while the code runs on: each time they are asked. */
+export const followFirstLink = () => {
+  links.first().then(
+    link => link && setBackgroundDynamicLink(link),
+    () => undefined, // unread: the app opens as usual
+  );
+};
 
 /** A link opens its screen only for a signed-in user; until then the latest one waits. */
 export const useProtectedDynamicLinks = ({

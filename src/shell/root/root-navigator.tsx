@@ -32,7 +32,7 @@ const stateRoutes: Record<RootAppState, Partial<RouteTable<RootRoutes>>> = {
 
 const webView: RouteTable<WebViewRoutes> = {webView: {screen: WebViewScreen}};
 
-export const RootNavigator = ({appState}: {appState: RootAppState}) => {
+export const RootNavigator = ({appState, isSettled}: {appState: RootAppState; isSettled: boolean}) => {
   const {appAppearance} = useAppearance();
   return (
     // Another state begins anew: a web page left open over the last one would have no way back.
@@ -43,7 +43,8 @@ export const RootNavigator = ({appState}: {appState: RootAppState}) => {
     >
       <RouteStack routes={{...stateRoutes[appState], ...webView}} />
       <BackButton />
-      <ProtectedLinks isOpen={appState === 'unlocked'} />
+      {/* A gate that closes late would take the link's screen along. */}
+      <ProtectedLinks isOpen={appState === 'unlocked' && isSettled} />
     </NavigationContainer>
   );
 };

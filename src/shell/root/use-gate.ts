@@ -1,22 +1,29 @@
 import {useUnit} from 'effector-react';
 import {$needFirstRequestPermission} from '@/entities/notifications';
-import {useFeatureToggle, useRemoteConfig} from '@/entities/remote-config';
+import {useFeatureToggle, useIsRemoteConfigKnown, useRemoteConfig} from '@/entities/remote-config';
 import {useIsLoggedIn} from '@/entities/session';
 import {useIsLocationOn} from '@/shared/lib/location';
 import {versionComparator} from '@/shared/lib/versions';
 import {deviceInfo} from '@/shared/platform/device';
 import {gateFor} from './gate';
 
-/** Null for the first moment of a start, while the phone looks for a kept session. */
+/**
+ * Null for the first moment of a start, while the phone looks for a kept session. The other gates count as open until
+ * the phone and the service have answered: then they are settled.
+ */
 export const useGate = () => {
   const isAppAvailable = useIsAppAvailable();
   const needsUpdate = useNeedAppUpdate();
   const needsNotificationsPermission = useNeedRequestNotificationsPermission();
   const isLoggedIn = useIsLoggedIn();
   const isLocationOn = useIsLocationOn();
+  const isConfigKnown = useIsRemoteConfigKnown();
   if (isLoggedIn === null) return null;
-  const needsLocation = deviceInfo.os === 'android' && !isLocationOn;
-  return gateFor({isAppAvailable, needsUpdate, isLoggedIn, needsLocation, needsNotificationsPermission});
+  const needsLocation = deviceInfo.os === 'android' && isLocationOn === false;
+  return {
+    appState: gateFor({isAppAvailable, needsUpdate, isLoggedIn, needsLocation, needsNotificationsPermission}),
+    isSettled: isConfigKnown && isLocationOn !== null,
+  };
 };
 
 const useIsAppAvailable = () => useFeatureToggle(['is_app_available'])[0];

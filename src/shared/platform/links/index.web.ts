@@ -16,9 +16,14 @@ export const links: Links = {
     window.open(`${config.home}/web/wifi`, 'wifi');
   },
   openNotificationSettings: () => void home.call('openSettings', 'notifications'),
-  first: async () => takeAddress(),
+  first: async () => {
+    opened ??= takeAddress();
+    return opened;
+  },
   onLink: listener => home.on('linkOpened', listener),
 };
+
+let opened: string | null = null;
 
 /** A link opens something once: whoever loads the page again doesn't press it again. */
 const takeAddress = () => {
