@@ -57,20 +57,41 @@ journey('however quickly a temperature is lowered, each press counts', async at 
   await until(page, () => home.world.kettle.water.temperature === 74);
 });
 
-journey('a stop does not wait for an order that hangs in the gateway', async at => {
+journey('a stop leaves within 3 s, whatever hangs in the gateway, and however much of it', async at => {
   const {page, home} = at;
-  const {user, kettle} = home.world;
+  const {user, kettle, cloud} = home.world;
   for (const device of user.devices) device.managedByGateway = true;
   kettle.press();
-  await page.route('**/v1/gateways/rpc', async route => {
-    const {command} = route.request().postDataJSON();
-    if (command !== 'setSound') await route.continue(); // that one is never answered
-  });
   await openKettle(at);
   await says(page, 'Нагревает');
-  await page.getByRole('switch', {name: 'Звуковые сигналы'}).click();
+  cloud.gatewayTakes = command => (command === 'stopProgram' ? 0 : 30_000);
+  for (let flips = 0; flips < 4; flips += 1)
+    await page.getByRole('switch', {name: 'Звуковые сигналы'}).click();
+  const pressed = Date.now();
   await press(page, 'Выключить');
   await until(page, () => kettle.water.state === STANDBY);
+  expect(Date.now() - pressed).toBeLessThan(3500);
+});
+
+journey('a slow gateway: the press is seen, and counts once; a switch leaves the water to boil', async at => {
+  const {page, home} = at;
+  const {user, kettle, cloud} = home.world;
+  for (const device of user.devices) device.managedByGateway = true;
+  Object.assign(kettle.water, {program: LIGHT, state: RUNNING});
+  await openKettle(at);
+  await says(page, 'Готов к работе');
+  const commands: string[] = [];
+  cloud.gatewayTakes = command => {
+    commands.push(command);
+    return command === 'stopProgram' ? 3500 : 500; // it ends the light first
+  };
+  await press(page, 'Включить');
+  await page.locator('[aria-busy=true]', {hasText: 'Включить'}).waitFor({timeout: 200});
+  await press(page, 'Включить');
+  await page.getByRole('switch', {name: 'Звуковые сигналы'}).click();
+  await says(page, 'Нагревает');
+  expect(kettle.water).toMatchObject({program: BOIL, state: RUNNING, isSound: false});
+  expect(commands.filter(command => command === 'startProgram')).toHaveLength(1);
 });
 
 journey('a kettle behind a gateway obeys this phone, and shows what others do with it', async at => {

@@ -1,3 +1,4 @@
+import {setTimeout as delay} from 'node:timers/promises';
 import type {Values} from './catalogue/layout';
 import {deviceOf} from './devices';
 import type {Operations} from './operation';
@@ -51,7 +52,8 @@ const ovenCommands: Record<string, string> = {
 
 /** Another phone near the appliances carries the commands out. Without an answer from the appliance it has none. */
 export const gateway: Operations = {
-  'POST /v1/gateways/rpc': ({world, user, body}) => {
+  'POST /v1/gateways/rpc': async ({world, user, body}) => {
+    await delay(world.cloud.gatewayTakes(body.command), undefined, {ref: false});
     const {macAddress, categoryType} = deviceOf(user, body.userDeviceId);
     const appliance = world.appliances.find(({address}) => address === macAddress);
     const own = categoryType === 'OVEN' ? ovenCommands[body.command] : undefined;

@@ -16,6 +16,9 @@ export const createCloudState = () => {
     /** A cloud that is down closes the line without an answer. */
     isDown: false,
 
+    /** How long a gateway needs for a command, in milliseconds. */
+    gatewayTakes: (_command: string) => 0,
+
     /** Asks for a captcha wherever it may. */
     isCaptchaAsked: false,
     /** Tokens of solved captchas; each serves once. */

@@ -1,16 +1,23 @@
 import type {Link} from '@/entities/link';
 import type {Reply} from '@/shared/ble';
+import {$notifications, cancelSnack} from '@/shared/lib/snack';
 import {createConductor} from './conductor';
+import {lineTo} from './line';
 import {become, type Reduce} from './outcome';
-import {lineTo, runSteps} from './steps';
+import {runSteps} from './steps';
 
 type Cooker = {status: string; program?: number};
 
-const reduce: Reduce<Cooker, {type: 'cook' | 'stop'}, null> = (cooker, event) => {
+const reduce: Reduce<Cooker, {type: 'cook' | 'season' | 'mute' | 'stop'}, null> = (cooker, event) => {
   switch (event.type) {
     case 'read': {
       const program = Number(event.reading?.program);
-      return {state: {status: 'read', program}, finished: program === 0 ? 'soup' : undefined};
+      const finished = program === 0 ? 'soup' : undefined;
+      return {
+        state: {status: 'read', program},
+        finished,
+        steps: program === 9 ? [{send: 'Cool'}] : undefined,
+      };
     }
     case 'cook':
       return {
@@ -22,8 +29,12 @@ const reduce: Reduce<Cooker, {type: 'cook' | 'stop'}, null> = (cooker, event) =>
         done: become('cooking'),
         failed: become('failed'),
       };
+    case 'season':
+      return {state: cooker, steps: [{send: 'Season', values: {program: Number(cooker.program)}}]};
+    case 'mute':
+      return {state: cooker, steps: [{send: 'SetisSound'}]};
     case 'stop':
-      return {state: cooker, steps: [{send: 'Stop', values: {program: Number(cooker.program)}}]};
+      return {state: cooker, steps: [{send: 'Stop'}], done: become('stopped'), failed: become('failed')};
     default:
       return {state: cooker};
   }
@@ -34,7 +45,7 @@ let cookers = 0;
 type Answer = Partial<Reply> | null;
 
 /** A cooker that answers each command as the test says, and the pages that are opened for it. */
-const createCooker = (answers: Record<string, Answer | Promise<Answer>>) => {
+const createCooker = (answers: Record<string, Answer | (() => Promise<Answer>)>) => {
   const calls: string[] = [];
   const link: Link = {
     deviceId: `cooker ${++cookers}`,
@@ -43,7 +54,8 @@ const createCooker = (answers: Record<string, Answer | Promise<Answer>>) => {
     can: command => command in answers,
     send: async (command, values) => {
       calls.push(values ? `${command} ${values.program}` : command);
-      return answers[command] ?? null;
+      const answer = answers[command] ?? null;
+      return typeof answer === 'function' ? answer() : answer;
     },
     keep: () => {
       calls.push('keep');
@@ -64,7 +76,7 @@ const createCooker = (answers: Record<string, Answer | Promise<Answer>>) => {
         draw: ({status}: Cooker) => void drawn.push(status),
         report: programId => void calls.push(`report ${programId}`),
         read: () => link.send('GetFullProgram'),
-        readNow: () => undefined,
+        readNow: async () => undefined,
         dropReadings: () => undefined,
       }),
     });
@@ -75,7 +87,15 @@ const createCooker = (answers: Record<string, Answer | Promise<Answer>>) => {
   return {link, calls, sent, openPage, ...openPage()};
 };
 
-const willing = {GetFullProgram: {program: 3}, SetFullProgram: {success: true}, Start: {}, Stop: {}};
+/** Each time it is asked, it takes so long. */
+const late = (ms: number, answer: Answer) => () =>
+  new Promise<Answer>(resolve => setTimeout(resolve, ms, answer));
+
+const willing = {
+  GetFullProgram: {program: 3},
+  SetFullProgram: {success: true},
+  ...{Start: {}, Stop: {}, Season: {}, SetisSound: {}},
+};
 const cooked = ['SetFullProgram 3', 'Start'];
 
 beforeEach(() => void jest.useFakeTimers());
@@ -109,55 +129,120 @@ test('a model that lacks one of the commands gets none, and the page stays as it
   expect([calls, drawn]).toEqual([[], []]);
 });
 
-test('whoever stops before the start has gone out has it stopped', async () => {
-  const {sent, ask} = createCooker(willing);
+test('whoever stops before the start has gone out has nothing started', async () => {
+  const {sent, drawn, ask} = createCooker(willing);
   ask({type: 'cook'});
+  await jest.advanceTimersByTimeAsync(50);
   ask({type: 'stop'});
   await jest.advanceTimersByTimeAsync(1000);
-  expect(sent()).toEqual([...cooked, 'Stop NaN']);
+  expect(sent()).toEqual(['SetFullProgram 3', 'Stop']);
+  expect(drawn).toEqual(['asked', 'failed', 'stopped']);
 });
 
-describe('an order that hangs', () => {
-  const late = (answer: Answer) => new Promise<Answer>(resolve => setTimeout(resolve, 29_000, answer));
+test('a switch that is flipped meanwhile does not keep the appliance from starting', async () => {
+  const {sent, drawn, ask} = createCooker({...willing, SetFullProgram: late(5000, {success: true})});
+  ask({type: 'cook'});
+  ask({type: 'mute'});
+  await jest.advanceTimersByTimeAsync(6000);
+  expect(sent()).toEqual(['SetFullProgram 3', 'SetisSound', 'Start']);
+  expect(drawn.at(-1)).toBe('cooking');
+});
 
-  test('holds a stop up for 3 s at most, and sends nothing after it', async () => {
-    const {sent, drawn, ask} = createCooker({...willing, SetFullProgram: late({success: true})});
+test('a second press on what is under way sends nothing, and ends with the first', async () => {
+  const {sent, ask} = createCooker({...willing, Start: late(2000, {})});
+  const ended = jest.fn();
+  ask({type: 'cook'}).then(ended);
+  ask({type: 'mute'});
+  await jest.advanceTimersByTimeAsync(1000);
+  ask({type: 'cook'}).then(ended);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(ended).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(ended.mock.calls).toEqual([[true], [true]]);
+  expect(sent()).toEqual([...cooked, 'SetisSound']);
+  ask({type: 'stop'});
+  ask({type: 'cook'});
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(sent().slice(3)).toEqual(['Stop', ...cooked]);
+});
+
+describe('when answers hang', () => {
+  test('a stop leaves within 3 s, however many orders wait before it', async () => {
+    const {sent, ask} = createCooker({...willing, SetisSound: late(29_000, {}), Season: late(29_000, {})});
+    for (const type of ['mute', 'season'] as const) ask({type});
+    await jest.advanceTimersByTimeAsync(2000);
     ask({type: 'cook'});
     ask({type: 'stop'});
-    await jest.advanceTimersByTimeAsync(2999);
-    expect(sent()).toEqual(['SetFullProgram 3']);
-    await jest.advanceTimersByTimeAsync(1);
-    expect(sent()).toEqual(['SetFullProgram 3', 'Stop NaN']);
+    await jest.advanceTimersByTimeAsync(999);
+    expect(sent()).toEqual(['SetisSound']);
+    await jest.advanceTimersByTimeAsync(10);
+    expect(sent()).toEqual(['SetisSound', 'Season NaN', 'Stop']);
     await jest.advanceTimersByTimeAsync(60_000);
-    expect(sent()).toHaveLength(2);
-    expect(drawn).toEqual(['asked', 'failed']);
+    expect(sent()).toHaveLength(3);
   });
 
-  test('is sent to its end while nobody else wants anything', async () => {
-    const {sent, drawn, ask} = createCooker({...willing, SetFullProgram: late({success: true})});
+  test('a stop leaves within 3 s also when each answer comes just in time', async () => {
+    const {sent, ask} = createCooker({...willing, SetisSound: late(2900, {}), Season: late(2900, {})});
+    for (const type of ['mute', 'season', 'stop'] as const) ask({type});
+    await jest.advanceTimersByTimeAsync(2999);
+    expect(sent()).not.toContain('Stop');
+    await jest.advanceTimersByTimeAsync(1);
+    expect(sent()).toContain('Stop');
+  });
+
+  test('nobody waits again until an answer has come, and a stop can be sent once more', async () => {
+    const {sent, ask} = createCooker({...willing, Stop: late(29_000, {})});
+    ask({type: 'stop'});
+    await jest.advanceTimersByTimeAsync(3000);
+    ask({type: 'stop'});
+    ask({type: 'mute'});
+    await jest.advanceTimersByTimeAsync(10);
+    expect(sent()).toEqual(['Stop', 'Stop', 'SetisSound']);
+  });
+
+  test('an order is sent to its end while nobody else wants anything', async () => {
+    const {sent, drawn, ask} = createCooker({...willing, SetFullProgram: late(29_000, {success: true})});
     ask({type: 'cook'});
     await jest.advanceTimersByTimeAsync(60_000);
     expect(sent()).toEqual(cooked);
     expect(drawn).toEqual(['asked', 'cooking']);
   });
 
-  test('does not stand in the way of a page that has to read first, nor does that reading', async () => {
-    const {sent, ask, openPage} = createCooker({...willing, GetFullProgram: late({program: 3})});
-    openPage().ask({type: 'stop'});
+  test('a stop does not wait for the reading that others need first, and what was asked before it is off', async () => {
+    const {sent, ask, openPage} = createCooker({...willing, GetFullProgram: late(2000, {program: 3})});
+    openPage().ask({type: 'mute'});
     ask({type: 'cook'});
+    await jest.advanceTimersByTimeAsync(1000);
     ask({type: 'stop'});
-    await jest.advanceTimersByTimeAsync(3200);
-    expect(sent()).toEqual(['Stop NaN', 'GetFullProgram', ...cooked, 'Stop NaN']);
+    await jest.advanceTimersByTimeAsync(5000);
+    expect(sent()).toEqual(['SetisSound', 'GetFullProgram', 'Stop']);
   });
 });
 
 test('what another page has begun is done first, and read before anything else is decided', async () => {
   const {sent, ask, openPage} = createCooker(willing);
   openPage().ask({type: 'cook'});
-  ask({type: 'stop'});
-  ask({type: 'stop'});
+  ask({type: 'season'});
+  ask({type: 'mute'});
   await jest.advanceTimersByTimeAsync(1000);
-  expect(sent()).toEqual([...cooked, 'GetFullProgram', 'Stop 3', 'Stop 3']);
+  expect(sent()).toEqual([...cooked, 'GetFullProgram', 'Season 3', 'SetisSound']);
+});
+
+test('a reading counts although what should follow it can not be sent', () => {
+  const {drawn, tell} = createCooker({});
+  tell({type: 'read', reading: {program: 9}});
+  expect(drawn).toEqual(['read']);
+});
+
+test.each([
+  ['gateway', 1],
+  ['cloud', 0],
+] as const)('an order that is lost through the %s: %i messages of the page’s own', async (carrier, count) => {
+  cancelSnack();
+  const {link, ask} = createCooker({...willing, Stop: null});
+  link.carrier = carrier;
+  expect(await ask({type: 'stop'})).toBe(false);
+  expect($notifications.getState()).toHaveLength(count);
 });
 
 test('an order that depends on what the appliance says asks for it when its turn has come', async () => {
@@ -165,10 +250,10 @@ test('an order that depends on what the appliance says asks for it when its turn
   ask({type: 'cook'});
   runSteps(link, async link => {
     const {program} = (await link.send('GetFullProgram')) ?? {};
-    return program === undefined ? null : [{send: 'Stop', values: {program}}];
+    return program === undefined ? null : [{send: 'Season', values: {program}}];
   });
   await jest.advanceTimersByTimeAsync(1000);
-  expect(sent()).toEqual([...cooked, 'GetFullProgram', 'Stop 3']);
+  expect(sent()).toEqual([...cooked, 'GetFullProgram', 'Season 3']);
 });
 
 test('a page that comes back reads at once, but only what another page may have changed', async () => {
@@ -176,7 +261,7 @@ test('a page that comes back reads at once, but only what another page may have 
   ask({type: 'stop'});
   refresh();
   await jest.advanceTimersByTimeAsync(1000);
-  expect(sent()).toEqual(['Stop NaN']);
+  expect(sent()).toEqual(['Stop']);
   openPage().ask({type: 'stop'});
   refresh();
   refresh();

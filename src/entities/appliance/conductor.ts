@@ -1,8 +1,11 @@
 import {replaceEqualDeep} from '@tanstack/react-query';
 import type {Link} from '@/entities/link';
-import {delay} from '@/shared/lib/delay';
+import {tellToTryLater} from '@/shared/lib/snack';
+import {inTurn, type Line} from './line';
 import type {ApplianceEvent, Outcome, Reduce} from './outcome';
-import {inTurn, type Line, PATIENCE_MS, runSteps} from './steps';
+import {createPresses} from './presses';
+import {isStop, type Step} from './step';
+import {type Ending, runSteps} from './steps';
 
 /** What the rules need of the page at this moment: its link and model, and ways to draw, read and report. */
 export type Surroundings<State, Model, Memory, Reading> = {
@@ -12,7 +15,7 @@ export type Surroundings<State, Model, Memory, Reading> = {
   remember?: (memory: Memory) => void;
   report: (programId: string) => void;
   read: (link: Link) => Promise<Reading | null>;
-  readNow: () => void;
+  readNow: () => Promise<void>;
   /** Readings that were asked for before a command was answered show the old state. */
   dropReadings: () => void;
 };
@@ -34,30 +37,61 @@ export const createConductor = <State, Event, Model, Memory, Reading>({
   let state = initial;
   /** The latest order whose effect the page knows. */
   let known = line.orders;
+  const press = createPresses();
 
-  const tell = (event: Event | ApplianceEvent<Reading>) => follow(reduce(state, event, around().model));
+  const decide = (event: Event | ApplianceEvent<Reading>) => reduce(state, event, around().model);
 
-  const follow = (outcome: Outcome<State, Memory>) => {
-    const {link, draw, remember, report, readNow} = around();
-    if (outcome.steps?.some(({send}) => !link.can(send))) return;
+  const canSend = (steps: Step[]) => steps.every(({send}) => around().link.can(send));
+
+  /** Whether all of it was done, once the page shows what has come of it. */
+  const follow = (outcome: Outcome<State, Memory>): Promise<boolean> => {
+    const {draw, remember, report, readNow} = around();
     const next = replaceEqualDeep(state, outcome.state);
     if (next !== state) draw(next); // React would draw once more to find out that nothing has changed
     state = next;
     if (outcome.remember !== undefined) remember?.(outcome.remember);
     if (outcome.finished !== undefined) report(outcome.finished);
-    if (outcome.isReadAgain) readNow();
-    carryOut(link, outcome);
+    const reading = outcome.isReadAgain ? readNow() : undefined;
+    const order = carryOut(outcome);
+    return Promise.all([order, reading]).then(([isDone]) => isDone);
   };
 
-  const carryOut = async (link: Link, {steps, done, failed}: Outcome<State, Memory>) => {
-    if (!steps) return;
+  const carryOut = async ({steps, done, failed, isUnasked}: Outcome<State, Memory>) => {
+    if (!steps) return true;
+    const {link} = around();
+    const ending = canSend(steps) ? await send(link, steps) : 'brokenOff';
+    const isLost = ending === 'refused' || ending === 'brokenOff';
+    if (isLost && !isUnasked && link.carrier === 'gateway') tellToTryLater(); // the cloud's link tells by itself
+    const next = ending === 'done' ? done?.(state) : failed?.(state, ending);
+    if (next) await follow(next);
+    return ending === 'done';
+  };
+
+  const send = async (link: Link, steps: Step[]): Promise<Ending> => {
     around().dropReadings();
+    const wasUpToDate = isUpToDate();
     const answer = runSteps(link, steps);
-    known = line.orders;
+    if (wasUpToDate) known = line.orders;
     const ending = await answer;
     around().dropReadings();
-    const next = ending === 'done' ? done?.(state) : failed?.(state, ending);
-    if (next) follow(next);
+    return ending;
+  };
+
+  const order = (event: Event) => {
+    const outcome = decide(event);
+    const {steps} = outcome;
+    if (!steps) return follow(outcome);
+    return canSend(steps) ? press(steps, () => follow(outcome)) : Promise.resolve(false);
+  };
+
+  const orderWhenUpToDate = async (event: Event) => {
+    const {orders} = line;
+    const {ending} = await inTurn(around().link, async link => {
+      await catchUp(link);
+      const isOvertaken = line.decision > orders;
+      return {ending: isOvertaken ? false : order(event)}; // its own turn comes after this one
+    });
+    return ending;
   };
 
   const isUpToDate = () => known === line.orders;
@@ -68,13 +102,14 @@ export const createConductor = <State, Event, Model, Memory, Reading>({
 
   const readAnew = async (link: Link) => {
     const {orders} = line;
-    // Whoever wants the appliance to stop does not wait for a reading that hangs.
-    const reading = await Promise.race([around().read(link), delay(PATIENCE_MS).then(() => null)]);
-    tell({type: 'read', reading});
+    tell({type: 'read', reading: await around().read(link)});
     known = orders;
   };
 
+  const tell = (event: ApplianceEvent<Reading>) => void follow({...decide(event), isUnasked: true});
+
   return {
+    /** What comes from the appliance. */
     tell,
     /** Reads the appliance if another page has had it do something. */
     refresh: () => {
@@ -85,13 +120,12 @@ export const createConductor = <State, Event, Model, Memory, Reading>({
       await inTurn(around().link, readAnew);
       return state;
     },
-    /** What a person wants. It is decided by what the appliance is like now, not before another page's order. */
+    /** What a person wants, decided by what the page knows. Resolves with whether it was done. */
+    order,
+    /** The same, by what the appliance is like now, not before another page's order. Only a stop need not know. */
     ask: (event: Event) => {
-      if (isUpToDate()) return tell(event);
-      inTurn(around().link, async link => {
-        await catchUp(link);
-        tell(event);
-      });
+      const canDecide = isUpToDate() || isStop(decide(event).steps ?? []);
+      return canDecide ? order(event) : orderWhenUpToDate(event);
     },
   };
 };

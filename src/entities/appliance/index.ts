@@ -30,6 +30,10 @@
  *     const {state, tell, reconnect} = useAppliance({link, initial, reduce: reduceOven, model});
  *     <Oven … onProgramStart={() => tell({type: 'start'})} />
  *
+ * `tell` resolves with whether the appliance has obeyed. Hand that promise on: `DeviceButton` shows by it that the press was
+ * heard. A second press on what is under way sends nothing, and what a gateway loses or refuses is told in a message: the
+ * rules need no guards for either.
+ *
  * So does its live card, if it has one (`widgets/device-card/wifi`). Where models, or the card, differ, the rules read a
  * table of kinds (`kettleKinds`) and ask no names. Where one reading takes several commands, the page says which (`reads`)
  * and how (`read`). `useCodes` gives the numbers of a model by their names, `useCapabilities` what it can do, `followRun`
@@ -37,18 +41,20 @@
  *
  * A further page that shows what the appliance has is run by rules of its own (`kettle-lighting`); one that only orders
  * something uses `useOrder`. The orders of all pages go out in the order in which they were given, and the control page
- * reads the appliance anew before it goes on.
+ * reads the appliance anew before it goes on. Only a stop waits for nobody longer than 3 s. It ends whatever order is
+ * still under way, as another program does; changed settings end none. `purposeOf` in `entities/link` knows by a
+ * command's name which it is: look there when a family starts, stops or sets its program by another one.
  *
  * What has caught others:
  *
- * - If one of the steps can't be sent now, or the model lacks the command, nothing of the outcome happens. Leave out what
- *   a model can do without.
+ * - If one of the steps can't be sent now, or the model lacks the command, nothing happens of what a person wants. Leave
+ *   out what a model can do without.
  * - `done` and `failed` come later: go on from the state that they are given, not from that of the event.
  * - A reply may lack any field, and 0 is a code: `nameOfCode` and `getPropNumber` know undefined from 0.
  * - The first reading after an order may be older than it. And it shows what others have set: the night light sets a
  *   temperature that nobody has chosen to boil with.
- * - Steps and readings send by the link that they are handed; by that of the page they would hold up a stop for as long as
- *   the gateway is silent, half a minute.
+ * - Steps and readings send by the link that they are handed; by that of the page they would hold up the next order
+ *   for as long as the gateway is silent, half a minute.
  * - An appliance may confirm before it is done, and drop what follows at once: `pause`.
  * - `DeviceButton` ignores a press within 300 ms of a change of its title. A journey that starts and stops waits that long.
  */
@@ -61,7 +67,8 @@ export {followRun} from './run';
 export {findSeries} from './series';
 export {changeSetting, createSetting, learn, type Setting} from './setting';
 export {statusOfState} from './status';
-export {runSteps, type Step} from './steps';
+export type {Step} from './step';
+export {runSteps} from './steps';
 export {flipSwitch, readSwitches} from './switches';
 export {useAppliance} from './use-appliance';
 export {useCookbook} from './use-cookbook';

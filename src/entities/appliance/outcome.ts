@@ -1,5 +1,6 @@
 import type {LinkState, Reply} from '@/shared/ble';
-import type {Ending, Step} from './steps';
+import type {Step} from './step';
+import type {Ending} from './steps';
 
 /** What comes to every appliance's page from outside. */
 export type ApplianceEvent<Reading = Partial<Reply>> =
@@ -10,8 +11,13 @@ export type ApplianceEvent<Reading = Partial<Reply>> =
 /** What an event makes of a page, and what it sets off. */
 export type Outcome<State, Memory = never> = {
   state: State;
-  /** Commands for the appliance. If one of them can't be sent now, nothing of all this happens. */
+  /**
+   * Commands for the appliance. If one of them can't be sent now, nothing happens of what a person wants. What the
+   * appliance has told holds all the same, and the steps have failed.
+   */
   steps?: Step[];
+  /** Nobody has asked for the steps: nobody hears when they fail. */
+  isUnasked?: boolean;
   /** What follows once all have been answered as they had to be. */
   done?: (state: State) => Outcome<State, Memory>;
   /** What follows when one is refused, or they break off. */

@@ -1,4 +1,4 @@
-import type {Step} from './steps';
+import type {Step} from './step';
 
 /** Something of an appliance that the phone can change. What was chosen shows until the last answer has come. */
 export type Setting<Value> = {

@@ -4,8 +4,8 @@ import type {Link} from '@/entities/link';
 import {apiErrorGuard} from '@/shared/api';
 import type {Reply} from '@/shared/ble';
 import {createConductor, type Surroundings} from './conductor';
+import {lineTo} from './line';
 import type {Reduce} from './outcome';
-import {lineTo} from './steps';
 import {type Rhythm, useReadings} from './use-readings';
 
 type Options<State, Event, Model, Memory, Reading> = {
@@ -40,7 +40,7 @@ export const useAppliance = <
   const [state, draw] = useState(initial);
   const [isTryingAgain, setIsTryingAgain] = useState(false);
   const around = useRef<Surroundings<State, Model, Memory, Reading>>(null);
-  const [{tell, ask, look, refresh}] = useState(() =>
+  const [{tell, order, ask, look, refresh}] = useState(() =>
     createConductor({
       line: lineTo(link),
       initial,
@@ -63,8 +63,11 @@ export const useAppliance = <
 
   return {
     state: isTryingAgain ? {...state, isLoading: true} : state,
-    /** What a person wants. A page that reads once, or never, goes on by what it knows. */
-    tell: rhythm === 'once' || rhythm === 'never' ? tell : ask,
+    /**
+     * What a person wants. Resolves with whether it was done: a button that is given this promise shows that it was
+     * heard. A page that reads once, or never, goes on by what it knows.
+     */
+    tell: rhythm === 'once' || rhythm === 'never' ? order : ask,
     look,
     /** An appliance that can be asked is asked at once; one that was lost is connected again. */
     reconnect: async () => {

@@ -18,6 +18,7 @@ test('a page is busy until the appliance has obeyed', async () => {
   let order: Promise<void> | undefined;
   act(() => {
     order = page().order(5);
+    page().order(5);
   });
   expect(page().isUnderWay).toBe(true);
   await act(() => order);

@@ -1,7 +1,8 @@
 import {useEffect, useRef, useState} from 'react';
 import type {Link} from '@/entities/link';
 import {tellToTryLater} from '@/shared/lib/snack';
-import {runSteps, type Step} from './steps';
+import type {Step} from './step';
+import {runSteps} from './steps';
 
 type Options<Wish> = {
   link: Link;
@@ -18,6 +19,7 @@ type Options<Wish> = {
  */
 export const useOrder = <Wish>({link, steps, onDone, onRefused}: Options<Wish>) => {
   const [isUnderWay, setIsUnderWay] = useState(false);
+  const isBusy = useRef(false);
   const isOpen = useRef(false);
   useEffect(() => {
     isOpen.current = true;
@@ -27,8 +29,11 @@ export const useOrder = <Wish>({link, steps, onDone, onRefused}: Options<Wish>) 
   }, []);
 
   const order = async (wish: Wish) => {
+    if (isBusy.current) return; // a second press may come before the page shows that it is
+    isBusy.current = true;
     setIsUnderWay(true);
     const ending = await runSteps(link, link => steps(wish, link));
+    isBusy.current = false;
     if (!isOpen.current) return;
     setIsUnderWay(false);
     if (ending === 'done') return onDone(wish);

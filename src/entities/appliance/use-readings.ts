@@ -2,7 +2,7 @@ import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useEffect} from 'react';
 import type {Link} from '@/entities/link';
 import {useFocusPoll} from '@/shared/lib/poll';
-import {inTurn} from './steps';
+import {inTurn} from './line';
 
 /**
  * "always" goes on under the screens above the page; "once" reads as soon as the appliance can be asked; "never" is for a
@@ -34,6 +34,7 @@ export const useReadings = <Reading>(options: Options<Reading>) => {
     every: link.readEvery,
     isOn: canRead && isRepeated,
     startsAtOnce: link.readsAtOnce,
+    isPatient: link.carrier !== 'bluetooth',
     inFocusOnly: rhythm === 'inFocus',
   });
   useEffect(() => {

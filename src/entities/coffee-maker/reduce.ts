@@ -33,7 +33,8 @@ export const reduceCoffeeMaker: Reduce<CoffeeMaker, CoffeeMakerEvent, CoffeeMake
     case 'setClock': {
       if (coffeeMaker.isClockSet) return {state: coffeeMaker};
       const values = createSetCurrentTimePayload(event.now);
-      return {state: {...coffeeMaker, isClockSet: true}, steps: [{send: 'SetCurrentTime', values}]};
+      const steps = [{send: 'SetCurrentTime', values}];
+      return {state: {...coffeeMaker, isClockSet: true}, steps, isUnasked: true};
     }
 
     case 'flip':

@@ -207,7 +207,7 @@ describe('a Wi-Fi kettle', () => {
     expect(obeyed({type: 'start'})).toEqual([['StartBoil', {warmTemperature: 0, boilingDuration: 5}]]);
     expect(page().status).toBe('ON');
     obeyed(tea);
-    expect(obeyed({type: 'start'})).toEqual([['SetTemperature', {warmTemperature: 80}]]);
+    expect(obeyed({type: 'start'})).toEqual([['StartHeating', {warmTemperature: 80}]]);
     model.isHeatingWithBoiling = true;
     expect(obeyed({type: 'start'})).toEqual([['StartBoil', {warmTemperature: 80, boilingDuration: 5}]]);
     read(cloudIdle); // of before the start
@@ -268,7 +268,7 @@ describe('a Wi-Fi kettle on its card', () => {
 
   test.each<[string, Partial<Reply>, boolean, string, Record<string, number>]>([
     ['that boils', {...warm, temperature: 0}, false, 'StartBoil', {warmTemperature: 0, boilingDuration: 5}],
-    ['that keeps warm', warm, false, 'SetTemperature', {warmTemperature: 70}],
+    ['that keeps warm', warm, false, 'StartHeating', {warmTemperature: 70}],
     ['that boils first', warm, true, 'StartBoil', {warmTemperature: 70, boilingDuration: 5}],
   ])('starts as one %s, by its latest reading, and at once', (_what, reading, isBoiling, send, values) => {
     const {model, read, tell, follow, page, finished} = begin('wifiCard', {state: 0, temperature: 90});

@@ -138,5 +138,5 @@ const cloudStart = ({settings: {shown}}: Kettle, model: KettleModel): Step[] => 
   const {temperature: warmTemperature, boilTime: boilingDuration} = shown;
   return boils(shown, model)
     ? [{send: 'StartBoil', values: {warmTemperature, boilingDuration}}]
-    : [{send: 'SetTemperature', values: {warmTemperature}}];
+    : [{send: 'StartHeating', values: {warmTemperature}}];
 };

@@ -5,6 +5,7 @@ import type {CloudCommands} from './commands';
 import {connectionless} from './connectionless';
 import type {Link} from './link';
 import {noAnswer} from './no-answer';
+import {inCloudsRoom} from './room';
 
 /** The appliance has a Wi-Fi connection of its own, by which the cloud speaks to it. */
 export const createCloudLink = (deviceId: string, {reads, orders}: CloudCommands): Link => ({
@@ -13,10 +14,12 @@ export const createCloudLink = (deviceId: string, {reads, orders}: CloudCommands
   carrier: 'cloud',
   can: command => command in reads || command in orders,
   send: async (command, values) => {
-    const read = reads[command]?.(deviceId);
-    if (read) return read.then(asReply, noAnswer);
-    const order = orders[command]?.({userDeviceId: deviceId, ...values} as never);
-    return order ? order.then(() => ({success: true}), tellFailure) : null;
+    const read = reads[command];
+    if (read) return inCloudsRoom(command, () => read(deviceId)).then(asReply, noAnswer);
+    const order = orders[command];
+    if (!order) return null;
+    const body = {userDeviceId: deviceId, ...values} as never;
+    return inCloudsRoom(command, () => order(body)).then(() => ({success: true}), tellFailure);
   },
   readEvery: UPDATE_STATE_INTERVAL,
   readsAtOnce: true,

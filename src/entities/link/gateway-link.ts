@@ -4,6 +4,8 @@ import {connectionless} from './connectionless';
 import {sendThroughGateway} from './gateway';
 import type {Link} from './link';
 import {noAnswer} from './no-answer';
+import {purposeOf} from './purpose';
+import {inCloudsRoom} from './room';
 
 /** Another phone, near the appliance, passes the commands on. */
 export const createGatewayLink = (deviceId: string, names: GatewayNames): Link => ({
@@ -13,7 +15,11 @@ export const createGatewayLink = (deviceId: string, names: GatewayNames): Link =
   can: command => names[command] !== undefined,
   send: async (command, values) => {
     const name = names[command];
-    return name ? sendThroughGateway(deviceId, {name, payload: values}).catch(noAnswer) : null;
+    if (!name) return null;
+    const ask = () => sendThroughGateway(deviceId, {name, payload: values});
+    // A state that the gateway can't tell says that the appliance is out of its reach.
+    const silence = purposeOf(command) === 'reading' ? {} : null;
+    return inCloudsRoom(command, ask).then(reply => reply ?? silence, noAnswer);
   },
   readEvery: UPDATE_STATE_INTERVAL,
   readsAtOnce: true,

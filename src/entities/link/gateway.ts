@@ -12,14 +12,19 @@ const postRpc = (gatewaysRPCRequest: Bodies['gatewaysRPCRequest']) =>
 
 const reply = recordOf(plain);
 
-/** Another phone, near the appliance, carries the command out. An answer without a body is an empty one. */
+/** Another phone, near the appliance, carries the command out. Null when the appliance has not answered it. */
 export const sendThroughGateway = async (userDeviceId: string, {name, payload}: GatewayCommand) => {
   const body = (payload && jsonToBase64(payload)) || '';
   const {data} = await postRpc({userDeviceId, command: name, body});
-  return reply(base64ToJson(data.body)) ?? {};
+  return reply(base64ToJson(data.body)) ?? null;
 };
 
 export const usePostRpc = mutationHook({mutationFn: postRpc});
 
 export const useGateway = ({userDeviceId}: {userDeviceId: string}) =>
-  useMemo(() => ({sendCommand: sendThroughGateway.bind(null, userDeviceId)}), [userDeviceId]);
+  useMemo(
+    () => ({
+      sendCommand: async (command: GatewayCommand) => (await sendThroughGateway(userDeviceId, command)) ?? {},
+    }),
+    [userDeviceId],
+  );

@@ -11,4 +11,5 @@
  */
 export {type GatewayCommand, useGateway, usePostRpc} from './gateway';
 export type {Link} from './link';
+export {purposeOf} from './purpose';
 export {useLink} from './use-link';

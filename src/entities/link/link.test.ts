@@ -93,11 +93,15 @@ describe('through the gateway', () => {
     ]);
   });
 
-  test('an answer without a body says nothing; a failed request is no answer', async () => {
+  test('without a body an order has failed, and a state says nothing; a failed request is no answer', async () => {
+    const {send} = createGatewayLink('my-kettle', gateway);
     answerWith();
-    expect(await createGatewayLink('my-kettle', gateway).send('Start')).toEqual({});
+    expect(await send('Start')).toBeNull();
+    expect(await send('GetFullProgram')).toEqual({});
+    answerWith(jsonToBase64({}));
+    expect(await send('Start')).toEqual({});
     fakeCloud(() => 'none');
-    expect(await createGatewayLink('my-kettle', gateway).send('Start')).toBeNull();
+    expect(await send('GetFullProgram')).toBeNull();
   });
 });
 

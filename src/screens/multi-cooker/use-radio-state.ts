@@ -20,6 +20,7 @@ export const useRadioState = (device: {model: string}, link: Link, isAvailable: 
     onReading: reply => setRadioState(known => getPropNumber(reply, 'radioState', known)),
     every: READ_MS,
     isOn,
+    isPatient: link.carrier !== 'bluetooth',
     inFocusOnly: false,
   });
   useFocusEffect(

@@ -29,7 +29,7 @@ export const kettleCommands: RemoteCommands = {
     reads: {GetFullProgram: readKettleState},
     orders: {
       StartBoil: startBoil,
-      SetTemperature: setWarmTemperature,
+      StartHeating: setWarmTemperature,
       Stop: stopKettle,
       SetisSound: setKettleSound,
       SetisBlocked: ({userDeviceId, isBlocked}: {userDeviceId: string; isBlocked: boolean}) =>

@@ -16,7 +16,7 @@ const slowAppliance = () => {
 const settled = () => new Promise(setImmediate);
 
 describe('the poller', () => {
-  const begin = () => {
+  const begin = ({isPatient = false} = {}) => {
     const {asked, read} = slowAppliance();
     const heard: (State | null)[] = [];
     let tick = () => {};
@@ -28,7 +28,7 @@ describe('the poller', () => {
     };
     const poller = createPoller<State>({read, onReading: reading => heard.push(reading), clock});
     const close = poller.open();
-    const stop = poller.start(800);
+    const stop = poller.start(800, isPatient);
     return {asked, heard, poller, close, stop, tick: () => tick()};
   };
 
@@ -44,6 +44,20 @@ describe('the poller', () => {
     asked[2]?.fail();
     await settled();
     expect(heard).toEqual([{degrees: 2}, null]);
+  });
+
+  test('asks nothing more of a gateway that has not answered, unless something has changed meanwhile', async () => {
+    const {asked, heard, poller, tick} = begin({isPatient: true});
+    tick();
+    tick();
+    expect(asked).toHaveLength(1);
+    poller.dropUnderWay();
+    tick();
+    asked[1]?.answer({degrees: 2});
+    await settled();
+    tick();
+    expect(asked).toHaveLength(3);
+    expect(heard).toEqual([{degrees: 2}]);
   });
 
   test('gives the same object for the same state', async () => {

@@ -11,8 +11,8 @@ type Options<Reading> = {
 };
 
 /**
- * Reads a state again and again. Each reading is asked for even while the last is under way; one that was asked for
- * earlier never follows a later one. A reading that equals the last is the same object.
+ * Reads a state again and again. Each reading is asked for even while the last is under way, unless the poller is
+ * patient; one that was asked for earlier never follows a later one. A reading that equals the last is the same object.
  */
 export const createPoller = <Reading>({read, onReading, clock = realClock}: Options<Reading>) => {
   let isOpen = false;
@@ -45,7 +45,10 @@ export const createPoller = <Reading>({read, onReading, clock = realClock}: Opti
       };
     },
     /** The first reading comes after one period. */
-    start: (every: number) => clock(readNow, every),
+    start: (every: number, isPatient = false) =>
+      clock(() => {
+        if (!isPatient || asked === heard) readNow();
+      }, every),
     readNow,
     /** The readings under way were asked for before a change, and would show the old state. */
     dropUnderWay,

@@ -13,6 +13,8 @@ type Options<Reading> = {
   isOn?: boolean;
   /** Reads as soon as the poll begins, also each time it begins again; else after the first period. */
   startsAtOnce?: boolean;
+  /** Asks again only when it has heard: for what goes through the cloud, to which a phone has few connections. */
+  isPatient?: boolean;
   /** False goes on under the screens that are opened above this one. */
   inFocusOnly?: boolean;
 };
@@ -32,7 +34,7 @@ type Options<Reading> = {
  * before it from showing the old state.
  */
 export const useFocusPoll = <Reading>(options: Options<Reading>) => {
-  const {every, isOn = true, startsAtOnce = false, inFocusOnly = true} = options;
+  const {every, isOn = true, startsAtOnce = false, isPatient = false, inFocusOnly = true} = options;
   const latest = useRef(options);
   latest.current = options;
   const [poller] = useState(() =>
@@ -44,8 +46,8 @@ export const useFocusPoll = <Reading>(options: Options<Reading>) => {
   const start = useCallback(() => {
     if (!isOn) return;
     if (startsAtOnce) poller.readNow();
-    return poller.start(every);
-  }, [poller, every, isOn, startsAtOnce]);
+    return poller.start(every, isPatient);
+  }, [poller, every, isOn, startsAtOnce, isPatient]);
 
   useEffect(() => poller.open(), [poller]);
   useFocusEffect(useCallback(() => (inFocusOnly ? start() : undefined), [inFocusOnly, start]));

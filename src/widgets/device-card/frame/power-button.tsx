@@ -1,6 +1,6 @@
-import {StyleSheet} from 'react-native';
+import {ActivityIndicator, StyleSheet} from 'react-native';
 import {getInsets} from '@/shared/lib/insets';
-import {useDeliberatePress} from '@/shared/lib/use-deliberate-press';
+import {useAnsweredPress} from '@/shared/lib/use-answered-press';
 import {Icon, TouchableOpacity} from '@/shared/ui/atoms';
 import {useTheme} from '@/shared/ui/theme';
 
@@ -8,23 +8,33 @@ export type PowerButtonProps = {
   isOn: boolean;
   /** The appliance cannot be reached. */
   isDisabled?: boolean;
-  onPress: () => void;
+  /** When it returns a promise, the button shows until its end that the press was heard. */
+  onPress: () => unknown;
 };
 
 /** Lies beside the card's content, so that a press on it does not open the device. */
-export const PowerButton = ({of, isOn, isDisabled, onPress}: PowerButtonProps & {of: string}) => (
-  <TouchableOpacity
-    role="switch"
-    aria-label={`Питание: ${of}`}
-    aria-checked={isOn}
-    disabled={isDisabled}
-    hitSlop={getInsets(8)}
-    onPress={useDeliberatePress(isOn, onPress)}
-    style={[styles.button, {backgroundColor: useTheme().palette.button.disableSecondary}]}
-  >
-    <Icon name="IconPowerOff" size={24} color={isOn ? 'primary' : 'disable'} />
-  </TouchableOpacity>
-);
+export const PowerButton = ({of, isOn, isDisabled, onPress}: PowerButtonProps & {of: string}) => {
+  const {palette} = useTheme();
+  const {press, isWaiting} = useAnsweredPress(isOn, onPress);
+  return (
+    <TouchableOpacity
+      role="switch"
+      aria-label={`Питание: ${of}`}
+      aria-checked={isOn}
+      aria-busy={isWaiting}
+      disabled={isDisabled}
+      hitSlop={getInsets(8)}
+      onPress={press}
+      style={[styles.button, {backgroundColor: palette.button.disableSecondary}]}
+    >
+      {isWaiting ? (
+        <ActivityIndicator size={24} color={palette.icon.disable} />
+      ) : (
+        <Icon name="IconPowerOff" size={24} color={isOn ? 'primary' : 'disable'} />
+      )}
+    </TouchableOpacity>
+  );
+};
 
 const styles = StyleSheet.create({
   button: {

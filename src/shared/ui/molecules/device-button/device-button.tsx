@@ -1,5 +1,5 @@
-import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import {useDeliberatePress} from '@/shared/lib/use-deliberate-press';
+import {ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {useAnsweredPress} from '@/shared/lib/use-answered-press';
 import {Box, Icon, TouchableOpacity, Typography} from '../../atoms';
 import type {IconName} from '../../icons';
 import {resolveStyleProps, type SpacingProps} from '../../style-props';
@@ -15,8 +15,11 @@ export type DeviceButtonProps = {
   size?: 'crop' | 'large';
   withChevron?: boolean;
   isDisabled?: boolean;
-  /** Not for a press that follows a change of the title at once. */
-  onPress?: () => void;
+  /**
+   * Not for a press that follows a change of the title at once. When it returns a promise, the button shows until its end
+   * that the press was heard.
+   */
+  onPress?: () => unknown;
   sx?: SpacingProps;
   style?: StyleProp<ViewStyle>;
 };
@@ -36,17 +39,22 @@ export const DeviceButton = ({
   const {palette} = useTheme();
   const colours = (isDisabled ? disabledScheme : schemes[variant])(palette);
   const isRow = size === 'crop';
-  const press = useDeliberatePress(title, onPress);
+  const {press, isWaiting} = useAnsweredPress(title, onPress);
   return (
     <TouchableOpacity
       disabled={isDisabled}
+      aria-busy={isWaiting}
       onPress={press}
       {...resolveStyleProps({...sx, style}, {...styles.button, backgroundColor: colours.background})}
     >
       <View style={isRow ? styles.row : styles.tile}>
         {icon && (
           <View style={[styles.circle, {backgroundColor: colours.iconBackground}]}>
-            <Icon name={icon} size={24} color={colours.icon} />
+            {isWaiting ? (
+              <ActivityIndicator size={24} color={palette.icon[colours.icon]} />
+            ) : (
+              <Icon name={icon} size={24} color={colours.icon} />
+            )}
           </View>
         )}
         <Box flexShrink={1} ml={icon && isRow ? 2 : 0} mt={icon && !isRow ? 2 : 0}>

@@ -1,0 +1,68 @@
+import type {Link} from '@/entities/link';
+import {delay} from '@/shared/lib/delay';
+
+/** What all pages of an appliance have in common. */
+export type Line = {
+  /** How many orders were given. Whoever did not give the latest does not know the appliance any more. */
+  orders: number;
+  /** The number of the order that decides what the appliance does. An earlier one decides nothing more. */
+  decision: number;
+  /** Until then the next one waits. */
+  last: Promise<unknown>;
+  /** Somebody has waited in vain for an answer, and none has come since. */
+  isSilent: boolean;
+};
+
+/** Nobody waits longer than this for the answer to another's command. */
+export const PATIENCE_MS = 3000;
+
+const lines = new Map<string, Line>();
+
+export const lineTo = ({deviceId}: Link) => {
+  const line = lines.get(deviceId) ?? {
+    orders: 0,
+    decision: 0,
+    last: Promise.resolve(),
+    isSilent: false,
+  };
+  lines.set(deviceId, line);
+  return line;
+};
+
+/**
+ * Does it once all that was begun before is done, whichever page began it: else a start could overtake the stop that was
+ * pressed after it. Only who gets no answer for too long is passed by; what is urgent waits no longer than that for all
+ * of them together. The connection is kept until the work is done, even when the pages have gone. The work has to send by
+ * the link that it is given.
+ */
+export const inTurn = async <Result>(
+  link: Link,
+  work: (link: Link) => Promise<Result>,
+  {isUrgent = false} = {},
+) => {
+  const line = lineTo(link);
+  const letGo = link.keep();
+  const before = line.last;
+  let letNextBegin = () => {};
+  line.last = new Promise<void>(resolve => {
+    letNextBegin = resolve;
+  });
+  const giveUp = () => {
+    line.isSilent = true;
+    letNextBegin();
+  };
+  const send: Link['send'] = async (command, values) => {
+    const patience = setTimeout(giveUp, line.isSilent ? 0 : PATIENCE_MS);
+    const reply = await link.send(command, values);
+    clearTimeout(patience);
+    if (reply) line.isSilent = false;
+    return reply;
+  };
+  await (isUrgent ? Promise.race([before, delay(PATIENCE_MS)]) : before);
+  try {
+    return await work({...link, send});
+  } finally {
+    letNextBegin();
+    letGo();
+  }
+};

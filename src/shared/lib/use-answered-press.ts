@@ -1,0 +1,27 @@
+import {useState} from 'react';
+import {noop} from './handlers';
+import {isPromise} from './promises';
+import {useDeliberatePress} from './use-deliberate-press';
+
+/** What is answered sooner needs no sign. Whoever presses sees one within 0.2 s. */
+const SOON_MS = 150;
+
+/**
+ * For a button that changes its meaning in place, or whose press takes its time: a handler that returns a promise is
+ * answered when that settles. `isWaiting` until then, unless the button means something else by now.
+ */
+export const useAnsweredPress = (meaning: unknown, onPress?: () => unknown) => {
+  const [waiting, setWaiting] = useState<{meaning: unknown} | null>(null);
+  const press = useDeliberatePress(meaning, () => {
+    const answer = onPress?.();
+    if (!isPromise(answer)) return;
+    const own = {meaning};
+    const timer = setTimeout(setWaiting, SOON_MS, own);
+    const end = () => {
+      clearTimeout(timer);
+      setWaiting(waiting => (waiting === own ? null : waiting));
+    };
+    answer.catch(noop).then(end); // whoever made the promise tells of a failure
+  });
+  return {press, isWaiting: waiting !== null && waiting.meaning === meaning};
+};
