@@ -88,6 +88,31 @@ journey('soup that is ordered through the gateway in the evening is ready in the
   expect([cooker.body.now().state, cloud.history]).toMatchObject([HEAT, [{name: 'Суп'}]]);
 });
 
+journey('what a gateway has not stopped cooks on, and the phone still tells when it is done', async at => {
+  const {page, home} = at;
+  const {user, cooker, phone} = home.world;
+  for (const device of user.devices) device.managedByGateway = true;
+  phone.settings.remoteConfig = {is_notifications_available_v2: true};
+  cooker.body.set({program: 2, temperature: 95, cookMinutes: 60});
+  cooker.body.start();
+  await page.reload();
+  await signIn(page, user);
+  await press(page, 'Разрешить');
+  await press(page, 'Скороварка');
+  await until(page, () => phone.notifications.scheduled.length === 1);
+  await page.route('**/v1/gateways/rpc', route =>
+    route.request().postDataJSON().command === 'stopProgram' ? route.fulfill({json: {}}) : route.continue(),
+  );
+  await press(page, 'Выключить');
+  await says(page, 'Произошла ошибка, повторите позже.');
+  await says(page, 'Готовит');
+  expect(phone.notifications.scheduled).toHaveLength(1);
+  await page.unroute('**/v1/gateways/rpc');
+  await press(page, 'Выключить');
+  await says(page, 'Готова к работе');
+  await until(page, () => phone.notifications.scheduled.length === 0);
+});
+
 journey(
   'over Wi-Fi a program is stopped, another one chosen, and its time changed while it cooks',
   async at => {

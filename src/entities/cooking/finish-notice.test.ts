@@ -48,7 +48,7 @@ const cook = async (phase: CookingRun['phase'], minutesLeft: number) => {
   const {rerender, result} = renderHook(useFinishNotice, {initialProps: props(phase, minutesLeft, 30)});
   await pass(0);
   return {
-    withdraw: () => result.current(),
+    stop: (isDone: boolean) => result.current(Promise.resolve(isDone)),
     goOn: async (phase: CookingRun['phase'], minutesLeft: number, cookingMinutes = 30) => {
       rerender(props(phase, minutesLeft, cookingMinutes));
       await pass(0);
@@ -98,16 +98,17 @@ test('a changed time is announced once the appliance has told its own, if it sti
 });
 
 test('the end of the program takes back only what is not true any more', async () => {
-  const {goOn, withdraw} = await cook('running', 20);
+  const {goOn, stop} = await cook('running', 20);
   await pass(19.5 * 60_000);
   await goOn('idle', 0);
   expect(due()).toEqual([20]);
 
   await goOn('running', 20);
-  withdraw();
+  await stop(false);
+  expect(due()).toHaveLength(1);
+  await stop(true);
   expect(due()).toEqual([]);
-  // The stop did not reach the appliance.
-  await goOn('running', 19);
+  await goOn('running', 19); // somebody has started it again
   expect(due()).toHaveLength(1);
 
   act(() => updateNotificationSettings({isDeviceNotificationEnabled: false}));

@@ -78,7 +78,10 @@ export const useFinishNotice = (notice: Notice) => {
     };
   }, [isLoading, mayNotify, isFocused, phase, minutesLeft, cookingMinutes, id, withdraw]);
 
-  return withdraw;
+  /** For a stop, which the button waits for. The notice stays when the appliance cooks on. */
+  return async (stop: Promise<boolean>) => {
+    if (await stop) withdraw();
+  };
 };
 
 /** Only of a program that is still to end. Its notice takes the place of the appliance's last one. */

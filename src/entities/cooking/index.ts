@@ -16,7 +16,7 @@
  * - `programChoice` makes of the presets what the page that offers them takes (`widgets/program-select`).
  * - `useRecipeProgram` takes over what the recipe book hands to the control page, once.
  * - `useFinishNotice` tells on the phone when the food will be ready. The family says what it is doing by a pure function
- *   from its state to a `CookingRun`, and calls the `withdraw` that it gets before it sends a stop.
+ *   from its state to a `CookingRun`, and gives the stop that it sends to the `withdraw` that it gets.
  *
  * The pages are in `widgets/cooking-page`.
  */

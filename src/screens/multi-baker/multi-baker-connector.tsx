@@ -75,10 +75,7 @@ export const MultiBakerConnector = ({device, link, presets: recipe}: Props) => {
       isPreHeat={isPreHeat && !currentPreset?.unavailablePreHeat}
       isMultiBakerRecipesAvailable={isCookbookAvailable}
       onProgramStart={() => tell({type: 'start'})}
-      onProgramStop={() => {
-        withdrawNotice();
-        tell({type: 'stop'});
-      }}
+      onProgramStop={() => withdrawNotice(tell({type: 'stop'}))}
       onResume={() => tell({type: 'resume'})}
       onReconnect={reconnect}
       onSelectProgramPress={() => {

@@ -75,10 +75,7 @@ export const MultiCookerConnector = ({device, link, presets: recipe}: Props) => 
         onChangeNotifications={isOn => tell({type: 'flip', name: 'isSound', isOn})}
         onChangeBlock={isOn => tell({type: 'flip', name: 'isBlocked', isOn})}
         onProgramStart={() => tell({type: 'start'})}
-        onProgramStop={() => {
-          withdrawNotice();
-          tell({type: 'stop'});
-        }}
+        onProgramStop={() => withdrawNotice(tell({type: 'stop'}))}
         onReconnect={reconnect}
         onSelectProgramPress={() => {
           const currentCookingTime = joinTime({hours: state.timeHours, minutes: state.timeMinutes});

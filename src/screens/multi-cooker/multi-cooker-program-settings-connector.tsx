@@ -52,8 +52,8 @@ export const MultiCookerProgramSettingsConnector = ({device, isChangeMode = fals
   const submit = (chosen: ProgramSettings) => {
     if (!preset) return toTop();
     const settings = toldSettings(chosen, available, link);
-    // Out of reach, it is told with the next program.
-    if (link.state === 'ready') order({preset, settings});
+    // Out of reach, it is told with the next program; the one that it cooks is as it was.
+    if (link.state === 'ready' || isChangeMode) order({preset, settings});
     else finish({preset, settings});
   };
 

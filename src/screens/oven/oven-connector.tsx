@@ -85,10 +85,7 @@ export const OvenConnector = ({device, link, presets: recipe}: Props) => {
       onChangeAutoLight={isOn => tell({type: 'flip', name: 'isAutoLight', isOn})}
       onChangeBlock={isOn => tell({type: 'flip', name: 'isBlocked', isOn})}
       onProgramStart={() => tell({type: 'start'})}
-      onProgramStop={() => {
-        withdrawNotice();
-        tell({type: 'stop'});
-      }}
+      onProgramStop={() => withdrawNotice(tell({type: 'stop'}))}
       onReconnect={reconnect}
       onSelectProgramPress={() => {
         if (status === 'READY') to('ovenProgramSelect');
