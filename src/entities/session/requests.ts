@@ -26,11 +26,13 @@ export const usePostRecovery = mutationHook({
 });
 
 export const usePostRegistrationConfirmation = mutationHook({
+  severalAtOnce: 'different', // a mistyped code is corrected before the cloud has refused it
   mutationFn: (createConfirmationModelRequest: CreateConfirmationModelRequest) =>
     authApi.postV1RegistrationConfirmation({createConfirmationModelRequest}),
 });
 
 export const usePostRecoveryConfirmation = mutationHook({
+  severalAtOnce: 'different',
   mutationFn: (createConfirmationModelRequest: CreateConfirmationModelRequest) =>
     authApi.postV1AccessRecoveryConfirmation({createConfirmationModelRequest}),
 });

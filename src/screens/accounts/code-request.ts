@@ -5,20 +5,34 @@ import {
   usePostRecovery,
   usePostRegistration,
 } from '@/entities/session';
-import type {CreateRegistrationResponse} from '@/shared/api';
-import {useOneAtATime} from '@/shared/lib/handlers';
-import type {AccountFlowType} from './routes';
+import {apiErrorGuard, type CreateRegistrationResponse, type ErrorHandlers} from '@/shared/api';
+import {useMove} from '@/shared/routes';
+import {useCaptchaRetry} from './captcha';
+import type {AccountFlowType, AccountRoutes} from './routes';
 
-/** Asks the cloud to send a code to a phone. */
-export const useCodeRequest = (type: AccountFlowType) => {
-  const registration = usePostRegistration();
-  const recovery = usePostRecovery();
-  const {mutateAsync, isLoading} = type === 'RECOVER' ? recovery : registration;
-  return {askCode: useOneAtATime(mutateAsync), isAsking: isLoading};
+type Asked = {phoneNumber: string; isPersonalDataConsentPermitted: boolean};
+
+type Props = {type: AccountFlowType; failures: ErrorHandlers; onSent: (phoneNumber: string) => void};
+
+/** Asks the cloud to send a code to a phone, after a captcha if it wants one. `type` stays the same for a page's life. */
+export const useCodeRequest = ({type, failures, onSent}: Props) => {
+  const move = useMove<AccountRoutes>();
+  const useRequest = type === 'RECOVER' ? usePostRecovery : usePostRegistration;
+  const {send, isLoading} = useRequest({
+    onError: (error, {data}) =>
+      apiErrorGuard({...failures, 409: {CaptchaChallengeRequired: () => askCaptcha(data)}})(error),
+  });
+  const askCode = (data: Asked, xCaptchaToken?: string) =>
+    send({data, xCaptchaToken}, answer => {
+      keepSentCode(answer.data);
+      onSent(data.phoneNumber);
+    });
+  const askCaptcha = useCaptchaRetry(askCode, () => move.to('captcha'));
+  return {askCode: (data: Asked) => askCode(data), isAsking: isLoading};
 };
 
-/** Keeps what the page that takes the code needs to know of it. */
-export const keepSentCode = ({
+/** What the page that takes the code needs to know of it. */
+const keepSentCode = ({
   attemptToken,
   otpAttemptsRemain,
   resendOtpTimeout,

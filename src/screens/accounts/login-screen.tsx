@@ -1,9 +1,8 @@
 import {useState} from 'react';
 import {authPhoneComplete, saveTokenPairFx, usePostLogin} from '@/entities/session';
 import {Login, type LoginRecord} from '@/pages/login';
-import {apiErrorGuard} from '@/shared/api';
+import {apiErrorGuard, type CreateLoginHashPasswordRequest} from '@/shared/api';
 import {useTrackScreenView} from '@/shared/lib/analytics';
-import {useOneAtATime} from '@/shared/lib/handlers';
 import {say, untilTouched} from '@/shared/lib/snack';
 import {privacyPolicy, useMove} from '@/shared/routes';
 import {sayStaleCaptcha, useCaptchaRetry} from './captcha';
@@ -14,27 +13,26 @@ export const LoginScreen = () => {
   useTrackScreenView({screenClass: 'auth', screen: 'login'});
   const move = useMove<AccountRoutes>();
   const {isoCode, phone} = authPhoneComplete.useAuthPhoneComplete();
-  const {mutateAsync, isLoading} = usePostLogin();
-  const send = useOneAtATime(mutateAsync);
   const [error, setError] = useState<string>();
+  const {send, isLoading} = usePostLogin({
+    onSuccess: ({data}) => saveTokenPairFx(data).catch(sayNotKept),
+    onError: (refusal, {data}) =>
+      apiErrorGuard({
+        400: {CaptchaTokenInvalid: sayStaleCaptcha},
+        409: {CaptchaChallengeRequired: () => askCaptcha(data)},
+        422: {LoginOrPasswordIncorrect: () => setError('Номер или пароль введены неверно')},
+      })(refusal),
+  });
+  const askCaptcha = useCaptchaRetry<CreateLoginHashPasswordRequest>(
+    (data, xCaptchaToken) => send({data, xCaptchaToken}),
+    () => move.to('captcha'),
+  );
 
-  const login = (record: LoginRecord, xCaptchaToken?: string) => {
+  const login = (record: LoginRecord) => {
     setError(undefined);
     const {password, isPersonalDataConsentPermitted} = record;
-    const data = {password, isPersonalDataConsentPermitted, phoneNumber: takeTypedPhone(record)};
-    send(
-      {data, xCaptchaToken},
-      {
-        onSuccess: answer => saveTokenPairFx(answer.data).catch(sayNotKept),
-        onError: apiErrorGuard({
-          400: {CaptchaTokenInvalid: sayStaleCaptcha},
-          409: {CaptchaChallengeRequired: () => askCaptcha(record)},
-          422: {LoginOrPasswordIncorrect: () => setError('Номер или пароль введены неверно')},
-        }),
-      },
-    );
+    send({data: {password, isPersonalDataConsentPermitted, phoneNumber: takeTypedPhone(record)}});
   };
-  const askCaptcha = useCaptchaRetry(login, () => move.to('captcha'));
 
   return (
     <Login

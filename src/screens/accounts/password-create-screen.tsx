@@ -7,7 +7,6 @@ import {
 import {AccountPasswordCreate} from '@/pages/account-password-create';
 import {apiErrorGuard} from '@/shared/api';
 import {useTrackScreenView} from '@/shared/lib/analytics';
-import {noop} from '@/shared/lib/handlers';
 import {say} from '@/shared/lib/snack';
 import {useMove} from '@/shared/routes';
 import type {AccountFlowType, AccountRoutes} from './routes';
@@ -23,19 +22,19 @@ export const AccountPasswordCreateScreen = ({type}: {type: AccountFlowType}) => 
     screen: isNew ? 'registrationPassword' : 'accountPasswordRecover',
   });
   const move = useMove<AccountRoutes>();
-  const {mutateAsync} = usePostRecoveryCompletion({onError});
+  const {send, isLoading} = usePostRecoveryCompletion({onError});
 
   const keep = (password: string) => {
     updatePasswordStore({password});
     move.to('accountPersonalCreate');
   };
-  const send = async (password: string) => {
+  const replace = (password: string) => {
     const {recoveryToken} = $tokenStore.getState();
-    if (!recoveryToken) return;
-    await mutateAsync({password, recoveryToken}).then(() => {
+    if (!recoveryToken) return sayFailed();
+    send({password, recoveryToken}, () => {
       updateAuthTokens({recoveryToken: null});
       move.leaveFor('recoverySuccess');
-    }, noop);
+    });
   };
-  return <AccountPasswordCreate onSetPassword={isNew ? keep : send} />;
+  return <AccountPasswordCreate isLoading={isLoading} onSetPassword={isNew ? keep : replace} />;
 };

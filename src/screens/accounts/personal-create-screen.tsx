@@ -12,7 +12,6 @@ import {
 import {AccountPersonalCreate} from '@/pages/account-personal-create';
 import {apiErrorGuard, type CreateAuthCredentialsResponse} from '@/shared/api';
 import {useTrackScreenView} from '@/shared/lib/analytics';
-import {noop} from '@/shared/lib/handlers';
 import {say} from '@/shared/lib/snack';
 import type {PersonalData} from '@/widgets/personal-data-form';
 
@@ -27,19 +26,18 @@ const onError = apiErrorGuard({
 export const AccountPersonalCreateScreen = () => {
   useTrackScreenView({screenClass: 'auth', screen: 'profileReg'});
   const known = useUnit($personalDataStore);
-  const {mutateAsync} = usePostRegistrationCompletion({onError});
+  const {send, isLoading} = usePostRegistrationCompletion({onSuccess: ({data}) => signIn(data), onError});
 
-  const register = async ({isAgreedForNewsletters, ...profile}: PersonalData) => {
+  const register = ({isAgreedForNewsletters, ...profile}: PersonalData) => {
     const {password} = $passwordStore.getState();
     const {registrationToken} = $tokenStore.getState();
-    if (!password || !registrationToken) return;
-    const request = {
+    if (!password || !registrationToken) return sayFailed();
+    send({
       registrationToken,
       password,
       profile,
       isMarketingConsentPermitted: isAgreedForNewsletters,
-    };
-    await mutateAsync(request).then(({data}) => signIn(data), noop);
+    });
   };
   return (
     <AccountPersonalCreate
@@ -50,6 +48,7 @@ export const AccountPersonalCreateScreen = () => {
         email: known.email ?? '',
         isAgreedForNewsletters: true,
       }}
+      isLoading={isLoading}
       onSubmit={register}
     />
   );

@@ -1,12 +1,11 @@
 import {authPhoneComplete, updateOtpState} from '@/entities/session';
 import {AccountPhoneEnter} from '@/pages/account-phone-enter';
-import {apiErrorGuard} from '@/shared/api';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {say, untilTouched} from '@/shared/lib/snack';
 import {privacyPolicy, useMove} from '@/shared/routes';
 import type {PhoneRecord} from '@/widgets/phone-form';
-import {sayStaleCaptcha, useCaptchaRetry} from './captcha';
-import {keepSentCode, useCodeRequest} from './code-request';
+import {sayStaleCaptcha} from './captcha';
+import {useCodeRequest} from './code-request';
 import type {AccountFlowType, AccountRoutes} from './routes';
 import {takeTypedPhone} from './typed-phone';
 
@@ -24,27 +23,18 @@ const AccountPhoneEnterConnector = ({type}: {type: AccountFlowType}) => {
   useTrackScreenView({screenClass: 'auth', screen});
   const move = useMove<AccountRoutes>();
   const {isoCode, phone} = authPhoneComplete.useAuthPhoneComplete();
-  const {askCode, isAsking} = useCodeRequest(type);
-
-  const submit = (record: PhoneRecord, xCaptchaToken?: string) => {
-    const phoneNumber = takeTypedPhone(record);
+  const {askCode, isAsking} = useCodeRequest({
+    type,
+    failures,
+    onSent: phoneNumber => {
+      updateOtpState({phoneNumber});
+      move.to('confirmation', {type});
+    },
+  });
+  const submit = (record: PhoneRecord) => {
     const {isPersonalDataConsentPermitted} = record;
-    askCode(
-      {data: {phoneNumber, isPersonalDataConsentPermitted}, xCaptchaToken},
-      {
-        onSuccess: ({data}) => {
-          updateOtpState({phoneNumber});
-          keepSentCode(data);
-          move.to('confirmation', {type});
-        },
-        onError: apiErrorGuard({
-          ...failures,
-          409: {CaptchaChallengeRequired: () => askCaptcha(record)},
-        }),
-      },
-    );
+    askCode({phoneNumber: takeTypedPhone(record), isPersonalDataConsentPermitted});
   };
-  const askCaptcha = useCaptchaRetry(submit, () => move.to('captcha'));
 
   return (
     <AccountPhoneEnter

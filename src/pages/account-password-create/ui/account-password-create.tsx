@@ -1,36 +1,30 @@
 import {useForm} from 'react-hook-form';
-import {useOneAtATime} from '@/shared/lib/handlers';
 import {validateBothPasswords, validatePassword} from '@/shared/lib/password-rules';
 import {PasswordField} from '@/shared/ui/form';
 import {Button} from '@/shared/ui/molecules';
 import {FormPage} from '@/shared/ui/templates';
 
 export type AccountPasswordCreateProps = {
-  /** The button spins until it has ended. */
-  onSetPassword: (password: string) => unknown;
+  isLoading?: boolean;
+  onSetPassword: (password: string) => void;
 };
 
 type Values = {firstPassword: string; secondPassword: string};
 
 const isRepeated = (second: string, {firstPassword}: Values) => validateBothPasswords(firstPassword, second);
 
-export const AccountPasswordCreate = ({onSetPassword}: AccountPasswordCreateProps) => {
+export const AccountPasswordCreate = ({isLoading, onSetPassword}: AccountPasswordCreateProps) => {
   const {control, formState, getValues, handleSubmit, trigger} = useForm<Values>({
     mode: 'all',
     defaultValues: {firstPassword: '', secondPassword: ''},
   });
-  const submit = useOneAtATime(handleSubmit(({firstPassword}) => onSetPassword(firstPassword)));
+  const submit = handleSubmit(({firstPassword}) => onSetPassword(firstPassword));
   return (
     <FormPage
       title="Придумайте новый пароль"
       subtitle="Код должен быть минимум 6 символов, и содержать букву и цифру"
       footer={
-        <Button
-          size="large"
-          disabled={!formState.isValid}
-          isLoading={formState.isSubmitting}
-          onPress={submit}
-        >
+        <Button size="large" disabled={!formState.isValid} isLoading={isLoading} onPress={submit}>
           Далее
         </Button>
       }

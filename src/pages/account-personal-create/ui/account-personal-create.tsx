@@ -1,24 +1,26 @@
 import {FormProvider, useForm} from 'react-hook-form';
-import {useOneAtATime} from '@/shared/lib/handlers';
 import {Button} from '@/shared/ui/molecules';
 import {FormPage} from '@/shared/ui/templates';
 import {type PersonalData, PersonalDataForm} from '@/widgets/personal-data-form';
 
 export type AccountPersonalCreateProps = {
   defaultPersonalDataValues: PersonalData;
-  /** The button spins until it has ended. */
-  onSubmit: (data: PersonalData) => unknown;
+  isLoading: boolean;
+  onSubmit: (data: PersonalData) => void;
 };
 
-export const AccountPersonalCreate = ({defaultPersonalDataValues, onSubmit}: AccountPersonalCreateProps) => {
+export const AccountPersonalCreate = ({
+  defaultPersonalDataValues,
+  isLoading,
+  onSubmit,
+}: AccountPersonalCreateProps) => {
   const form = useForm({mode: 'onTouched', defaultValues: defaultPersonalDataValues});
-  const {isValid, isSubmitting} = form.formState;
-  const submit = useOneAtATime(form.handleSubmit(onSubmit));
+  const submit = form.handleSubmit(onSubmit);
   return (
     <FormPage
       title="Укажите ваши данные"
       footer={
-        <Button size="large" disabled={!isValid} isLoading={isSubmitting} onPress={submit}>
+        <Button size="large" disabled={!form.formState.isValid} isLoading={isLoading} onPress={submit}>
           Зарегистрироваться
         </Button>
       }

@@ -2,6 +2,7 @@ import {createEvent} from 'effector';
 import {useUnit} from 'effector-react';
 import {useEffect, useEffectEvent, useId, useRef} from 'react';
 import {$tokenStore, updateAuthTokens} from '@/entities/session';
+import {useWhenOnTop} from '@/shared/lib/navigation';
 import {say, untilTouched} from '@/shared/lib/snack';
 import {createAppStore} from '@/shared/lib/store';
 
@@ -19,6 +20,7 @@ export const useCaptchaRetry = <Request>(
 ) => {
   const id = useId();
   const request = useRef<Request>(undefined);
+  const whenOnTop = useWhenOnTop();
   const [{captchaToken}, lastAsker] = useUnit([$tokenStore, $lastAsker]);
 
   const sendAgain = useEffectEvent((token: string) => send(request.current as Request, token));
@@ -28,11 +30,12 @@ export const useCaptchaRetry = <Request>(
     sendAgain(captchaToken);
   }, [captchaToken, lastAsker, id]);
 
-  return (refused: Request) => {
-    request.current = refused;
-    captchaOpened(id);
-    goToCaptcha();
-  };
+  return (refused: Request) =>
+    whenOnTop(() => {
+      request.current = refused;
+      captchaOpened(id);
+      goToCaptcha();
+    });
 };
 
 /** For a token that the cloud no longer takes. */

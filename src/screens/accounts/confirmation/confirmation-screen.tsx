@@ -1,6 +1,6 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useUnit} from 'effector-react';
-import {useCallback, useState} from 'react';
+import {useCallback, useEffect, useEffectEvent, useRef, useState} from 'react';
 import {
   $otpStore,
   $tokenStore,
@@ -14,10 +14,11 @@ import {
 import {OTP} from '@/pages/otp';
 import {apiErrorGuard, type CreateRegistrationConfirmationResponse} from '@/shared/api';
 import {useTrackScreenView} from '@/shared/lib/analytics';
+import {noop} from '@/shared/lib/handlers';
+import {useWhenOnTop} from '@/shared/lib/navigation';
 import {say} from '@/shared/lib/snack';
 import {useMove} from '@/shared/routes';
-import {useCaptchaRetry} from '../captcha';
-import {keepSentCode, useCodeRequest} from '../code-request';
+import {useCodeRequest} from '../code-request';
 import type {AccountFlowType, AccountRoutes} from '../routes';
 import {hiddenPhone, wrongCodeText} from './code-texts';
 import {useSmsCode} from './use-sms-code';
@@ -32,6 +33,16 @@ const OTPConnector = ({type}: {type: AccountFlowType}) => {
   const {phoneNumber, resendTimeout} = useUnit($otpStore);
   const {check, error, forgetError, isChecking} = useCodeCheck(type);
   const {resend, isAsking} = useNewCode(type);
+  // The message may overtake the answer that makes its code count.
+  const early = useRef<string>(undefined);
+  const checkEarly = useEffectEvent(() => {
+    if (early.current) check(early.current);
+    early.current = undefined;
+  });
+  useEffect(() => {
+    if (!isAsking) checkEarly();
+  }, [isAsking]);
+
   const askForNewCode = () => {
     forgetError(); // it spoke of the old one
     resend();
@@ -41,7 +52,10 @@ const OTPConnector = ({type}: {type: AccountFlowType}) => {
       codeFromSMS={useSmsCode(isAsking)}
       error={error}
       isLoading={isChecking || isAsking}
-      onEnterCode={check}
+      onEnterCode={code => {
+        if (isAsking) early.current = code;
+        else check(code);
+      }}
       onResend={askForNewCode}
       phone={hiddenPhone(phoneNumber)}
       resendTimeoutSec={resendTimeout ?? 0}
@@ -55,8 +69,7 @@ type Confirmed = Partial<CreateRegistrationConfirmationResponse & {recoveryToken
 
 const useCodeCheck = (type: AccountFlowType) => {
   const move = useMove<AccountRoutes>();
-  const registration = usePostRegistrationConfirmation();
-  const recovery = usePostRecoveryConfirmation();
+  const whenOnTop = useWhenOnTop();
   const [error, setError] = useState<string>();
 
   const goOn = ({data}: {data: Confirmed}) => {
@@ -73,14 +86,20 @@ const useCodeCheck = (type: AccountFlowType) => {
         ? 'Ошибка регистрации. Попробуйте снова'
         : 'Ошибка восстановления пароля. Попробуйте снова',
     ),
-    404: {UserNotFound: () => move.to('accountNotFound'), AttemptTokenNotFound: tellToAskAnew},
+    404: {
+      UserNotFound: () => whenOnTop(() => move.to('accountNotFound')),
+      AttemptTokenNotFound: tellToAskAnew,
+    },
     422: {
-      UserAlreadyRegistered: () => move.to('accountAlreadyExists'),
+      UserAlreadyRegistered: () => whenOnTop(() => move.to('accountAlreadyExists')),
       InvalidAttemptToken: tellToAskAnew,
       OtpAttemptsLimitError: () => setError('Использованы все попытки. Запросите новый код.'),
       OtpMismatchError: ({response}) => setError(wrongCodeText(response?.data.payload?.otpAttemptsRemain)),
     },
   });
+
+  const useConfirmation = type === 'RECOVER' ? usePostRecoveryConfirmation : usePostRegistrationConfirmation;
+  const {send, isLoading} = useConfirmation({onError});
 
   // For whoever comes back here: a code serves once.
   useFocusEffect(
@@ -93,38 +112,20 @@ const useCodeCheck = (type: AccountFlowType) => {
     setError(undefined);
     const {attemptToken} = $tokenStore.getState();
     if (!attemptToken) return setError(CODE_USED);
-    const {mutate} = type === 'RECOVER' ? recovery : registration;
-    mutate({otp, attemptToken}, {onSuccess: goOn, onError});
+    send({otp, attemptToken}, goOn);
   };
-  return {
-    check,
-    error,
-    forgetError: () => setError(undefined),
-    isChecking: registration.isLoading || recovery.isLoading,
-  };
+  return {check, error, forgetError: () => setError(undefined), isChecking: isLoading};
 };
 
 const useNewCode = (type: AccountFlowType) => {
-  const move = useMove<AccountRoutes>();
-  const {askCode, isAsking} = useCodeRequest(type);
-
-  const resend = (xCaptchaToken?: string) => {
+  const {askCode, isAsking} = useCodeRequest({type, failures, onSent: noop});
+  const resend = () => {
     const {phoneNumber} = $otpStore.getState();
     if (!phoneNumber) return;
     updateOtpState({resendTimeout: null});
-    askCode(
-      {data: {phoneNumber, isPersonalDataConsentPermitted: true}, xCaptchaToken},
-      {
-        onSuccess: ({data}) => keepSentCode(data),
-        onError: apiErrorGuard({...failures, 409: {CaptchaChallengeRequired: () => askCaptcha()}}),
-      },
-    );
+    askCode({phoneNumber, isPersonalDataConsentPermitted: true});
   };
-  const askCaptcha = useCaptchaRetry<void>(
-    (_, token) => resend(token),
-    () => move.to('captcha'),
-  );
-  return {resend: () => resend(), isAsking};
+  return {resend, isAsking};
 };
 
 const sayNoCode = say('Невозможно перезапросить код. Попробуйте позже.');
