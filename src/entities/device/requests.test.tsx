@@ -3,7 +3,7 @@ import {act, renderHook, waitFor} from '@testing-library/react-native';
 import type {PropsWithChildren} from 'react';
 import {fakeCloud} from '@/shared/api/fake-cloud';
 import {queryClient} from '@/shared/api/query';
-import {useDeleteDevices, useDevice, useGetDevices, useGetDevicesShareLink} from '.';
+import {useDeleteDevices, useDevice, useGetDevices} from '.';
 
 const wrapper = ({children}: PropsWithChildren) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
@@ -30,12 +30,4 @@ test('a removal that the cloud refuses reads the list again, and every page sees
     'DELETE /devices?id=a',
     'GET /devices',
   ]);
-});
-
-test('a link to share a device is made only when somebody asks for it', async () => {
-  const sent = fakeCloud(() => ({data: {sharingLink: 'http://link'}}));
-  const {result} = renderHook(() => useGetDevicesShareLink({deviceId: 'a'}), {wrapper});
-  expect(sent).toEqual([]);
-  const {data} = await act(() => result.current.refetch());
-  expect(data?.data.sharingLink).toBe('http://link');
 });

@@ -4,7 +4,7 @@ import {say, untilTouched} from '@/shared/lib/snack';
 
 /** Gives a device of the account another name, in the cloud and on the phone. */
 export const useRenameDevice = (deviceId: string) => {
-  const {mutate, isLoading} = usePutDeviceName({
+  const {send, isLoading} = usePutDeviceName({
     onSuccess: (_answer, {name, typeId}) => DeviceModel.changeName({id: typeId, name}),
     onError: apiErrorGuard({
       400: tellNotRenamed,
@@ -14,8 +14,7 @@ export const useRenameDevice = (deviceId: string) => {
     }),
   });
   return {
-    /** `onDone` is not called for a page that has gone. */
-    rename: (name: string, onDone: () => void) => mutate({name, typeId: deviceId}, {onSuccess: onDone}),
+    rename: (name: string, goOn: () => void) => send({name, typeId: deviceId}, goOn),
     isLoading,
   };
 };

@@ -1,5 +1,3 @@
-import {useIsFocused} from '@react-navigation/native';
-import {useRef} from 'react';
 import {useGetDevicesShareLink, useGetDevicesShareUsers, useShareDeviceDeleteUser} from '@/entities/device';
 import {ShareDeviceUsers} from '@/pages/share-device-users';
 import {snackOnFailure} from '@/shared/api/snack-on-failure';
@@ -12,7 +10,7 @@ import {useHeaderTitle} from '@/shared/ui/stack';
 export const ShareDeviceUsersScreen = ({deviceId, deviceName}: SettingsRoutes['shareDeviceUsers']) => {
   useHeaderTitle(deviceName);
   const {data, isLoading, refetch} = useGetDevicesShareUsers({deviceId, onError: tellNoUsers});
-  const {mutate: remove} = useShareDeviceDeleteUser({
+  const {send: remove, underWay} = useShareDeviceDeleteUser({
     onSuccess: () => tellRemoved(() => void refetch()),
     onError: tellNotRemoved,
   });
@@ -22,6 +20,7 @@ export const ShareDeviceUsersScreen = ({deviceId, deviceName}: SettingsRoutes['s
       {...useShareLink(deviceId)}
       users={data?.data.users}
       isLoading={isLoading}
+      leavingUserId={underWay?.userId}
       onUserDeletePress={userId =>
         askToDelete(
           'Удалить пользователя?',
@@ -33,21 +32,14 @@ export const ShareDeviceUsersScreen = ({deviceId, deviceName}: SettingsRoutes['s
   );
 };
 
-/** Each press asks for a new link, and opens it unless the user has left the page by then. */
 const useShareLink = (deviceId: string) => {
   const {to} = useMove<SettingsRoutes>();
-  const {refetch, isFetching} = useGetDevicesShareLink({
-    deviceId,
-    onError: tellNoLink,
-    meta: {isPressed: true},
-  });
-  const isFocused = useRef(true);
-  isFocused.current = useIsFocused();
-  const onSharePress = async () => {
-    const {data, isSuccess} = await refetch();
-    if (isSuccess && isFocused.current) to('shareDeviceSuccess', {shareUrl: data.data.sharingLink ?? ''});
+  const {send, isLoading} = useGetDevicesShareLink({onError: tellNoLink});
+  return {
+    onSharePress: () =>
+      send(deviceId, ({data}) => to('shareDeviceSuccess', {shareUrl: data.sharingLink ?? ''})),
+    isButtonLoading: isLoading,
   };
-  return {onSharePress, isButtonLoading: isFetching};
 };
 
 const UNKNOWN = [400, 404];

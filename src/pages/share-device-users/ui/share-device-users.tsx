@@ -1,7 +1,7 @@
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {getUserFormattedName} from '@/entities/profile';
 import type {ShareUser} from '@/shared/api';
-import {Icon, RefreshControl, TouchableOpacity, Typography} from '@/shared/ui/atoms';
+import {Icon, RefreshControl, Spinner, TouchableOpacity, Typography} from '@/shared/ui/atoms';
 import {Button} from '@/shared/ui/molecules';
 import {BlockList} from '@/shared/ui/organisms';
 import {LoadingPageTemplate, PageTemplate} from '@/shared/ui/templates';
@@ -14,6 +14,8 @@ export type ShareDeviceUsersProps = {
   isLoading: boolean;
   isRefreshing: boolean;
   isButtonLoading: boolean;
+  /** Who is just being removed. */
+  leavingUserId?: string;
   onSharePress: () => void;
   onRefresh: () => void;
   onUserDeletePress: (userId: string) => void;
@@ -27,6 +29,7 @@ export const ShareDeviceUsers = ({
   isLoading,
   isRefreshing,
   isButtonLoading,
+  leavingUserId,
   onSharePress,
   onRefresh,
   onUserDeletePress,
@@ -41,7 +44,12 @@ export const ShareDeviceUsers = ({
         rowOf={({userId, ...user}) => ({
           variant: 'bold',
           title: getUserFormattedName(user),
-          endAndronment: <DeleteButton onPress={() => onUserDeletePress(userId)} />,
+          endAndronment:
+            userId === leavingUserId ? (
+              <Spinner size={24} />
+            ) : (
+              <DeleteButton onPress={() => onUserDeletePress(userId)} />
+            ),
         })}
         refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
         ListEmptyComponent={users ? ListEmpty : <EmptyList onRetry={onRefresh} />}
