@@ -129,12 +129,15 @@ journey(
     await password.fill('home-password');
     await press(page, 'Продолжить');
     await setUp();
+    // The account has it already: its own name is no obstacle, and what is chosen now counts.
+    const name = page.getByPlaceholder('Придумайте название').last();
+    expect(await name.inputValue()).toBe('Чайник с Wi-Fi');
+    await name.fill('чайник с wi-fi');
     await press(page, 'Продолжить');
     await press(page, 'Кухня');
     await press(page, 'Выбрать');
-    await passUntil(page, () => page.getByText('Это устройство уже подключено').isVisible());
-    await press(page, 'Управлять этим устройством');
-    await press(page, 'Чайник с Wi-Fi');
+    await passUntil(page, () => page.getByText('Устройство добавлено').isVisible());
+    await isAdded(page, 'чайник с wi-fi');
     await readAndPress(page, 'Включить');
     await until(page, () => accessPoint.kettle.water.state === RUNNING);
   },

@@ -10,4 +10,11 @@ export * from './queries';
 export {DEVICES_QUERY_KEYS} from './query-keys';
 export {readDeviceListAgain} from './read-device-list-again';
 export * as scannedDeviceModel from './scanned-device-model';
-export {useDevice, useDeviceIds, useDevices, useOwnDevices, useScannedDevices} from './use-devices';
+export {
+  useDevice,
+  useDeviceIds,
+  useDevices,
+  useOwnDevices,
+  useScannedDevices,
+  useTakenNames,
+} from './use-devices';

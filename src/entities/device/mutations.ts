@@ -1,19 +1,20 @@
-import {type CreateDevicesRequest, type CreateEndProgramRequestV2, deviceApi, devicesApi} from '@/shared/api';
+import {type CreateEndProgramRequestV2, deviceApi, devicesApi} from '@/shared/api';
 import {mutationHook} from '@/shared/api/query';
 import {changeRoom} from './device-model';
 import {DEVICES_QUERY_KEYS} from './query-keys';
+import {registerDevice} from './register-device';
 
 // What success makes stale is read again by itself. The device list on the phone is patched by whoever sends, with
 // the events of `DeviceModel`.
 
 export const usePostDeviceConnection = mutationHook({
-  mutationFn: (createDevicesRequest: CreateDevicesRequest) =>
-    deviceApi.postV1DevicesConnections({createDevicesRequest}),
-  invalidates: () => [DEVICES_QUERY_KEYS.list()],
+  mutationFn: registerDevice,
+  waitsFor: () => [DEVICES_QUERY_KEYS.list()],
 });
 
 /** Takes the token of a share link; the answer is the device. */
 export const usePostDevicesShare = mutationHook({
+  severalAtOnce: 'different',
   mutationFn: (token: string) => deviceApi.postV1DevicesShare({gettingGuestAccess: {token}}),
 });
 
@@ -34,6 +35,11 @@ export const usePutDeviceManagement = mutationHook({
   severalAtOnce: 'all',
   mutationFn: (updateDeviceManagedByGatewayRequest: {userDeviceId: string; managedByGateway: boolean}) =>
     deviceApi.putV1DevicesManagedByGateway({updateDeviceManagedByGatewayRequest}),
+});
+
+/** Each time the cloud makes a new link. */
+export const useGetDevicesShareLink = mutationHook({
+  mutationFn: (deviceId: string) => deviceApi.getV1DevicesShareLink({deviceId}),
 });
 
 /** Whoever sends it reads the guests again, once the user has heard that one is gone. */

@@ -23,13 +23,6 @@ export const useGetDeviceHistory = pagedQueryHook(({deviceId}: OfDevice) => ({
   staleTime: 0,
 }));
 
-/** Only `refetch` asks for the link: each time the cloud makes a new one. */
-export const useGetDevicesShareLink = queryHook(({deviceId}: OfDevice) => ({
-  queryKey: DEVICES_QUERY_KEYS.shareLink(deviceId),
-  queryFn: () => deviceApi.getV1DevicesShareLink({deviceId}),
-  enabled: false,
-}));
-
 export const useGetDevicesShareUsers = queryHook(({deviceId}: OfDevice) => ({
   queryKey: DEVICES_QUERY_KEYS.shareUsers(deviceId),
   queryFn: () => deviceApi.getV1DevicesShareUsers({deviceId}),

@@ -4,6 +4,5 @@ export const DEVICES_QUERY_KEYS = {
   list: () => ['devices', 'list'],
   history: () => ['devices', 'history'],
   deviceHistory: (deviceId: string) => ['devices', 'history', deviceId],
-  shareLink: (deviceId: string) => ['devices', 'shareLink', deviceId],
   shareUsers: (deviceId: string) => ['devices', 'shareUsers', deviceId],
 };

@@ -1,5 +1,6 @@
 import {useStoreMap, useUnit} from 'effector-react';
 import {$deviceIds, $devicesStore} from './device-model';
+import type {LocalDevice} from './local-device';
 import {$scannedDevicesStore} from './scanned-device-model';
 
 /** Null when the account has no such device. Draws again only when this one changes. */
@@ -11,6 +12,12 @@ export const useDevice = (id: string) =>
   });
 
 export const useDevices = () => useUnit($devicesStore);
+
+/** The names that a device can't take, since others have them. */
+export const useTakenNames = (isNamed: (device: LocalDevice) => boolean) =>
+  useDevices()
+    .filter(device => !isNamed(device))
+    .map(({name}) => name);
 
 export const useDeviceIds = () => useUnit($deviceIds);
 

@@ -1,5 +1,5 @@
 import {ConnectSharedDeviceRoomCreateScreen} from '@/screens/rooms';
-import {type RouteRow, RouteStack, type RouteTable} from '@/shared/ui/stack';
+import {CloseItem, type RouteRow, RouteStack, type RouteTable} from '@/shared/ui/stack';
 import {ConnectDevicePendingScreen} from './bluetooth';
 import {ConnectDeviceListScreen, ConnectDeviceNotListedScreen} from './catalogue';
 import {LeaveItem} from './leave-item';
@@ -44,6 +44,8 @@ const nothing = {headerLeft: () => null};
 
 const closesToCatalogue = {headerBackground, options: toCatalogue} satisfies Partial<RouteRow>;
 const closesToMain = {headerBackground, options: toMain} satisfies Partial<RouteRow>;
+/** The device is in the account: nothing is lost by leaving. */
+const isAdded = {headerBackground, options: {headerLeft: () => <CloseItem />}} satisfies Partial<RouteRow>;
 const isFinal = {headerBackground, options: nothing} satisfies Partial<RouteRow>;
 
 const routes: RouteTable<AddingRoutes> = {
@@ -89,7 +91,7 @@ const routes: RouteTable<AddingRoutes> = {
     headerBackground,
     options: {...nothing, gestureEnabled: false},
   },
-  connectSharedDeviceSuccess: {screen: ConnectSharedDeviceSuccessScreen, ...closesToMain},
+  connectSharedDeviceSuccess: {screen: ConnectSharedDeviceSuccessScreen, ...isAdded},
   connectSharedDeviceRename: {screen: ConnectSharedDeviceRenameScreen, options: nothing},
   connectSharedDeviceRoom: {screen: ConnectSharedDeviceRoomScreen, header: 'Выбор комнаты', headerBackground},
   connectSharedDeviceRoomCreate: {screen: ConnectSharedDeviceRoomCreateScreen, header: 'Новая комната'},

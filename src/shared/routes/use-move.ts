@@ -13,6 +13,8 @@ export type Move<Known> = {
   toTop(): void;
   /** Opens a route of this stack right above the first: there is no way back to what lay between. */
   leaveFor<Name extends keyof Known & string>(name: Name, ...params: Params<Known[Name]>): void;
+  /** Opens a route in the place of this screen, which has done its work: nobody comes back to it. */
+  instead<Name extends keyof Known & string>(name: Name, ...params: Params<Known[Name]>): void;
   /** Opens a route in the place of this whole stack. */
   replaceStack<Name extends keyof Known & string>(name: Name, ...params: Params<Known[Name]>): void;
 };
@@ -31,6 +33,10 @@ export const useMove = <Own extends object = object>(): Move<Routes & Own> => {
       toTop,
       leaveFor: (...route) => {
         toTop();
+        to(...route);
+      },
+      instead: (...route) => {
+        navigation.dispatch(StackActions.pop());
         to(...route);
       },
       // No route of this stack: the one that this stack lies in takes it.

@@ -4,6 +4,7 @@ import {RoomPicker, type RoomPickerProps} from './room-picker';
 
 export type RoomChoiceProps = Pick<RoomPickerProps, 'rooms' | 'isRoomsLoading' | 'children'> & {
   onSelectRoom: (id: string) => void;
+  isLoading?: boolean;
   /** The room that was taken can be taken again. */
   hasFailed?: boolean;
   onAddRoomPress: () => void;
@@ -15,6 +16,7 @@ export type RoomChoiceProps = Pick<RoomPickerProps, 'rooms' | 'isRoomsLoading' |
 export const RoomChoice = ({
   isRoomsLoading,
   onSelectRoom,
+  isLoading,
   hasFailed = false,
   setSubmitButton,
   ...picker
@@ -41,6 +43,7 @@ export const RoomChoice = ({
           submitHandle={submit}
           setButton={setSubmitButton}
           isDisabled={chosen === null || (isSent && !hasFailed)}
+          isLoading={isLoading}
         />
       )}
     </>

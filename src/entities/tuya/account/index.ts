@@ -1,11 +1,10 @@
+export {findTuyaHome} from './find-home';
 export {
   TUYA_QUERY_KEYS,
   useGetTuyaCredentials,
   usePostTuyaVerifyEmail,
   usePostTuyaVerifyEmailConfirm,
-  usePostTuyaVerifyRegistration,
 } from './requests';
-export {signInByEmail, signInToTuya} from './sign-in';
 export {$tuyaAuth, setTuyaAuthenticated, setTuyaHomeId, useTuyaAuth} from './tuya-auth';
 export {
   $tuyaEmailRegistration,

@@ -1,5 +1,6 @@
 import {tuyaApi} from '@/shared/api';
 import {mutationHook, queryHook} from '@/shared/api/query';
+import {signInByEmail} from './sign-in';
 
 export const TUYA_QUERY_KEYS = {
   all: ['tuya-api'],
@@ -14,17 +15,15 @@ export const useGetTuyaCredentials = queryHook(() => ({
   gcTime: 0,
 }));
 
-/** Has the cloud make such an account. */
-export const usePostTuyaVerifyRegistration = mutationHook({
-  mutationFn: () => tuyaApi.postV1TuyaRegistration(),
-});
-
 export const usePostTuyaVerifyEmail = mutationHook({
   mutationFn: (tuyaVerifyEmailRequest: {email: string}) =>
     tuyaApi.postV1TuyaVerifyEmail({tuyaVerifyEmailRequest}),
 });
 
+/** Signs in to the account that the cloud makes for the proven address. The answer is whether the session has lasted. */
 export const usePostTuyaVerifyEmailConfirm = mutationHook({
-  mutationFn: (tuyaVerifyEmailConfirmRequest: {attemptToken: string; otp: string}) =>
-    tuyaApi.postV1TuyaVerifyEmailConfirm({tuyaVerifyEmailConfirmRequest}),
+  mutationFn: async ({email, ...proof}: {email: string; attemptToken: string; otp: string}) => {
+    const {data} = await tuyaApi.postV1TuyaVerifyEmailConfirm({tuyaVerifyEmailConfirmRequest: proof});
+    return signInByEmail({email, password: data.password});
+  },
 });

@@ -1,5 +1,5 @@
 import {useDeviceInfoMapper} from '@/entities/catalogue';
-import {useDevices} from '@/entities/device';
+import {type LocalDevice, useDevices, useTakenNames} from '@/entities/device';
 import {ConnectDeviceRename} from '@/pages/connect-device-rename';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import type {DeviceRegistrationParams} from '../routes';
@@ -9,11 +9,13 @@ export const ConnectDeviceRenameScreen = ({deviceName: _, ...device}: DeviceRegi
   useTrackScreenView({screenClass: 'addDevice', screen: 'deviceName'});
   const {to} = useAddingMove();
   const info = useDeviceInfoMapper()?.[device.deviceModel];
-  const names = useDevices().map(({name}) => name);
+  const isThis = ({hardwareId}: LocalDevice) =>
+    hardwareId === (device.wiFiDeviceId || device.deviceMacAddress);
+  const known = useDevices().find(isThis);
   return (
     <ConnectDeviceRename
-      deviceName={info?.shortName ?? ''}
-      existedDeviceNames={names}
+      deviceName={known?.name ?? info?.shortName ?? ''}
+      existedDeviceNames={useTakenNames(isThis)}
       onSetName={deviceUserName => to('roomSelect', {...device, deviceUserName})}
     />
   );

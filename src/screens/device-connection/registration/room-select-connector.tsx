@@ -1,6 +1,7 @@
-import {DEVICES_QUERY_KEYS, DeviceModel, usePostDeviceConnection, useScannedDevices} from '@/entities/device';
+import {useState} from 'react';
+import {DeviceModel, usePostDeviceConnection, useScannedDevices} from '@/entities/device';
 import {RoomSelect} from '@/pages/room-select';
-import {queryClient} from '@/shared/api/query';
+import {useWhenOnTop} from '@/shared/lib/navigation';
 import type {NamedDevice} from '../routes';
 import {useAddingMove} from '../use-adding-move';
 import {onRefusal} from './on-refusal';
@@ -12,8 +13,18 @@ type Props = {device: NamedDevice; protocol: 'BLE' | 'TUYA'};
 /** Registers an appliance that the phone has paired itself: it can be used at once. */
 export const RoomSelectConnector = ({device, protocol}: Props) => {
   const {leaveFor} = useAddingMove();
-  const registration = usePostDeviceConnection();
-  const scanned = useScannedDevices().find(({macAddress}) => macAddress === device.deviceMacAddress);
+  const whenOnTop = useWhenOnTop();
+  // Kept for another try: once the account has the appliance, the search leaves it out.
+  const [scanned] = useState(
+    useScannedDevices().find(({macAddress}) => macAddress === device.deviceMacAddress),
+  );
+  const {send, isLoading, isError} = usePostDeviceConnection({
+    onSuccess: (_answer, {hardwareId, roomId}) => {
+      const isListed = DeviceModel.$devicesStore.getState().some(listed => listed.hardwareId === hardwareId);
+      if (!isListed) DeviceModel.addDevice(toLocalDevice(device, roomId));
+    },
+    onError: onRefusal({409: () => whenOnTop(() => leaveFor('connectDeviceConflict'))}),
+  });
 
   const requestFor = (roomId: string) => {
     if (protocol === 'TUYA') return networkRequest(device, roomId, protocol);
@@ -23,15 +34,18 @@ export const RoomSelectConnector = ({device, protocol}: Props) => {
   const register = (roomId: string) => {
     const request = requestFor(roomId);
     if (!request) return;
-    registration.mutate(request, {
-      onSuccess: async () => {
-        DeviceModel.addDevice(toLocalDevice(device, roomId));
-        await queryClient.invalidateQueries({queryKey: DEVICES_QUERY_KEYS.list()});
-        leaveFor('connectDeviceAdded', {deviceModel: device.deviceModel});
-      },
-      onError: onRefusal({409: () => leaveFor('connectDeviceConflict')}),
+    send(request, ({isNew}) => {
+      if (isNew) leaveFor('connectDeviceAdded', {deviceModel: device.deviceModel});
+      else leaveFor('connectDeviceConflict');
     });
   };
 
-  return <RoomSelect {...useRoomChoice(device)} hasFailed={registration.isError} onSelectRoom={register} />;
+  return (
+    <RoomSelect
+      {...useRoomChoice(device)}
+      isLoading={isLoading}
+      hasFailed={isError}
+      onSelectRoom={register}
+    />
+  );
 };

@@ -4,6 +4,7 @@ import {useCallback, useEffect, useEffectEvent, useState} from 'react';
 import {usePostDeviceConnection} from '@/entities/device';
 import {$wiFiStore} from '@/entities/session';
 import {RoomSelectWiFi} from '@/pages/room-select-wi-fi';
+import {useWhenOnTop} from '@/shared/lib/navigation';
 import {useIsInternetReachable} from '@/shared/lib/use-is-internet-reachable';
 import type {NamedDevice} from '../routes';
 import {useAddingMove} from '../use-adding-move';
@@ -19,25 +20,28 @@ const WAIT_MS = 20_000;
 export const RoomSelectWiFiConnector = ({device}: {device: NamedDevice}) => {
   const {to, leaveFor} = useAddingMove();
   const {ssid} = useUnit($wiFiStore);
-  const registration = usePostDeviceConnection();
+  const whenOnTop = useWhenOnTop();
   /** What the cloud has answered, as the page to go on to. */
   const [next, setNext] = useState<'connectDeviceAdded' | 'connectDeviceConflict'>();
   const [isWaitOver, setIsWaitOver] = useState(false);
   const isInCloud = useIsInCloud(device, !isWaitOver);
 
+  const {send, isLoading, isError} = usePostDeviceConnection({
+    onError: onRefusal({409: () => setNext('connectDeviceConflict')}),
+  });
+  // Another room can be chosen until the cloud has heard of the appliance.
   const register = (roomId: string) =>
-    registration.mutate(networkRequest(device, roomId, 'WIFI'), {
-      onSuccess: () => setNext('connectDeviceAdded'),
-      onError: onRefusal({409: () => setNext('connectDeviceConflict')}),
-    });
+    send(networkRequest(device, roomId, 'WIFI'), ({isNew}) =>
+      setNext(isNew ? 'connectDeviceAdded' : 'connectDeviceConflict'),
+    );
 
   const goOn = useEffectEvent(() => {
     if (next === 'connectDeviceAdded') leaveFor(next, {deviceModel: device.deviceModel});
     else if (next) leaveFor(next);
   });
   useEffect(() => {
-    if (next && isInCloud) goOn();
-  }, [next, isInCloud]);
+    if (next && isInCloud && !isLoading) whenOnTop(goOn);
+  }, [next, isInCloud, isLoading, whenOnTop]);
 
   useFocusEffect(
     useCallback(() => {
@@ -67,7 +71,8 @@ export const RoomSelectWiFiConnector = ({device}: {device: NamedDevice}) => {
       {...useRoomChoice(device)}
       isOnline={useIsInternetReachable() === true}
       isWaiting={next !== undefined && !isWaitOver}
-      hasFailed={registration.isError && next === undefined}
+      isLoading={isLoading}
+      hasFailed={isError && next !== 'connectDeviceConflict'}
       onSelectRoom={register}
     />
   );

@@ -1,13 +1,17 @@
 import {useFocusEffect, useNavigation} from '@react-navigation/native';
 import {useQueryClient} from '@tanstack/react-query';
-import {useCallback, useEffect, useRef} from 'react';
+import {useCallback, useEffect, useEffectEvent, useRef} from 'react';
 import {useDeviceInfoMapper} from '@/entities/catalogue';
 import {DEVICES_QUERY_KEYS, mapUsersDevicesToLocalDevices, usePostDevicesShare} from '@/entities/device';
 import {ShareDevicePending} from '@/pages/share-device-pending';
-import {apiErrorGuard} from '@/shared/api';
+import {apiErrorGuard, isTemporary} from '@/shared/api';
 import {useTrackScreenView} from '@/shared/lib/analytics';
+import {useWhenOnTop} from '@/shared/lib/navigation';
 import type {AddingRoutes} from '../routes';
 import {useAddingMove} from '../use-adding-move';
+
+/** How long a guest waits before a cloud in trouble is asked again. */
+const ASK_AGAIN_MS = 15_000;
 
 /** Takes the device of an invitation into the account. */
 export const ConnectSharedDevicePendingScreen = ({
@@ -19,36 +23,45 @@ export const ConnectSharedDevicePendingScreen = ({
   useListAtTheEnd();
   const {to, back} = useAddingMove();
   const navigation = useNavigation();
-  const {mutate} = usePostDevicesShare();
+  const whenOnTop = useWhenOnTop();
   const sentToken = useRef<string>(null);
   /** Another screen has taken over: whoever comes back from it has nothing to wait for here. */
   const hasGoneOn = useRef(false);
+  const goOn: typeof to = (...route) => {
+    hasGoneOn.current = true;
+    to(...route);
+  };
+  const fail = () => whenOnTop(() => goOn('connectSharedDeviceFailed'));
+  const {send, error} = usePostDevicesShare({
+    onError: (refusal, refused) =>
+      apiErrorGuard({
+        400: fail,
+        401: fail,
+        403: fail,
+        404: fail,
+        409: () => whenOnTop(() => goOn('connectSharedDeviceVerifyEmail', {token: refused})),
+        422: fail,
+      })(refusal),
+  });
 
+  const accept = useEffectEvent(() =>
+    send(token, ({data}) => {
+      const [device] = mapUsersDevicesToLocalDevices([data]);
+      if (device) goOn('connectSharedDeviceSuccess', {device});
+    }),
+  );
   useEffect(() => {
     if (token === sentToken.current && !isRetry) return;
     sentToken.current = token;
     hasGoneOn.current = false;
     if (isRetry) navigation.setParams({isRetry: false} as never); // so that it can be asked for again
-    const goOn: typeof to = (...route) => {
-      hasGoneOn.current = true;
-      to(...route);
-    };
-    const fail = () => goOn('connectSharedDeviceFailed');
-    mutate(token, {
-      onSuccess: ({data}) => {
-        const [device] = mapUsersDevicesToLocalDevices([data]);
-        if (device) goOn('connectSharedDeviceSuccess', {device});
-      },
-      onError: apiErrorGuard({
-        400: fail,
-        401: fail,
-        403: fail,
-        404: fail,
-        409: () => goOn('connectSharedDeviceVerifyEmail', {token}),
-        422: fail,
-      }),
-    });
-  }, [token, isRetry, mutate, navigation, to]);
+    accept();
+  }, [token, isRetry, navigation]);
+  useEffect(() => {
+    if (!isTemporary(error)) return;
+    const again = setTimeout(accept, ASK_AGAIN_MS);
+    return () => clearTimeout(again);
+  }, [error]);
 
   useFocusEffect(
     useCallback(() => {

@@ -13,15 +13,13 @@ export const ConnectSharedDeviceRoomScreen = ({device}: AddingRoutes['connectSha
   const {to} = useAddingMove();
   const setSubmitButton = useHeaderButton();
   const {rooms, isLoading: isRoomsLoading} = useRooms();
-  const {mutate, isLoading} = usePutDeviceRoom({onError: tellNotMoved});
+  const {send, isLoading} = usePutDeviceRoom({onError: tellNotMoved});
   return (
     <ShareDeviceRoom
       rooms={rooms}
       isRoomsLoading={isRoomsLoading}
       onAddRoomPress={() => to('connectSharedDeviceRoomCreate')}
-      onSelectRoom={roomId =>
-        !isLoading && mutate({deviceId: device.id, roomId}, {onSuccess: () => to('connectDeviceAdded', {})})
-      }
+      onSelectRoom={roomId => send({deviceId: device.id, roomId}, () => to('connectDeviceAdded', {}))}
       renderSubmit={({handleSubmit, isSubmitDisabled}) => (
         <SubmitButton
           title="Выбрать"

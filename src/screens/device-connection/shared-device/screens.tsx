@@ -1,5 +1,5 @@
 import {useDeviceInfoMapper} from '@/entities/catalogue';
-import {useDevices} from '@/entities/device';
+import {useTakenNames} from '@/entities/device';
 import {useRenameDevice} from '@/features/rename-device';
 import {ShareDeviceFailed} from '@/pages/share-device-failed';
 import {ShareDeviceRename} from '@/pages/share-device-rename';
@@ -27,7 +27,7 @@ export const ConnectSharedDeviceRenameScreen = ({device}: AddingRoutes['connectS
   return (
     <ShareDeviceRename
       deviceName={useDeviceInfoMapper()?.[device.model]?.shortName ?? ''}
-      existedDeviceNames={useDevices().map(({name}) => name)}
+      existedDeviceNames={useTakenNames(({id}) => id === device.id)}
       isLoading={isLoading}
       onSetName={({deviceName}) => rename(deviceName, () => to('connectSharedDeviceRoom', {device}))}
     />

@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent} from 'react';
 import {TuyaSDK, useTuyaAuth, useTuyaConnection} from '@/entities/tuya';
 import {ConnectTuyaDeviceBlePairing} from '@/pages/connect-tuya-device-ble-pairing';
 import {ConnectTuyaDevicePairing} from '@/pages/connect-tuya-device-pairing';
+import {useWhenOnTop} from '@/shared/lib/navigation';
 import {deviceInfo} from '@/shared/platform/device';
 import {newDevice} from '../new-device';
 import type {AddingRoutes, TuyaSelection} from '../routes';
@@ -58,7 +59,8 @@ const usePairing = (
   failed: 'connectTuyaDeviceFailed' | 'connectTuyaDeviceBleFailed',
   pair: () => Promise<{devId: string; mac?: string}>,
 ) => {
-  const {to} = useAddingMove();
+  const {instead} = useAddingMove();
+  const whenOnTop = useWhenOnTop();
   const run = useEffectEvent(async () => {
     const {deviceModels, deviceName, deviceType} = selection;
     try {
@@ -72,9 +74,9 @@ const usePairing = (
         deviceName,
         deviceType,
       };
-      to('connectDeviceRename', newDevice(paired));
+      whenOnTop(() => instead('connectDeviceRename', newDevice(paired)));
     } catch {
-      to(failed, selection);
+      whenOnTop(() => instead(failed, selection));
     }
   });
   useEffect(() => {

@@ -1,4 +1,6 @@
+import {useEffect} from 'react';
 import {DEFAULT_TUYA_INSTRUCTION} from '@/entities/catalogue';
+import {findTuyaHome} from '@/entities/tuya';
 import {ConnectTuyaDeviceInstructions} from '@/pages/connect-tuya-device-instructions';
 import {ConnectTuyaDeviceReset} from '@/pages/connect-tuya-device-reset';
 import {ConnectTuyaDeviceTroubleshoot} from '@/pages/connect-tuya-device-troubleshoot';
@@ -6,7 +8,6 @@ import {openWiFiSettings} from '@/shared/lib/links';
 import {ConnectDeviceInstructionsConnector} from '../bluetooth';
 import type {TuyaSelection} from '../routes';
 import {useAddingMove} from '../use-adding-move';
-import {useTuyaHome} from './use-tuya-home';
 import {useTuyaNetworkOnReturn} from './use-tuya-network-on-return';
 
 export const ConnectTuyaDeviceResetScreen = (selection: TuyaSelection) => {
@@ -46,7 +47,8 @@ export const ConnectTuyaDeviceInstructionsScreen = (selection: TuyaSelection) =>
 };
 
 export const ConnectTuyaDeviceBLEInstructionsScreen = (selection: TuyaSelection) => {
-  useTuyaHome(); // an appliance that needs no network comes here first, and joins the home all the same
+  // An appliance that needs no network comes here first, and joins the home all the same.
+  useEffect(() => void findTuyaHome(), []);
   const {to} = useAddingMove();
   return (
     <ConnectDeviceInstructionsConnector

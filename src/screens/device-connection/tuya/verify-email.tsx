@@ -1,9 +1,7 @@
 import {useUnit} from 'effector-react';
-import {useState} from 'react';
 import {useGetProfile} from '@/entities/profile';
 import {$tokenStore} from '@/entities/session';
 import {
-  signInByEmail,
   updateTuyaRegistraion,
   usePostTuyaVerifyEmail,
   usePostTuyaVerifyEmailConfirm,
@@ -13,29 +11,26 @@ import {TuyaVerifyEmail} from '@/pages/tuya-verify-email';
 import {TuyaVerifyEmailConfirm} from '@/pages/tuya-verify-email-confirm';
 import {apiErrorGuard} from '@/shared/api';
 import {useTrackScreenView} from '@/shared/lib/analytics';
-import {say, untilTouched} from '@/shared/lib/snack';
+import {useWhenOnTop} from '@/shared/lib/navigation';
+import {say, tellToTryLater, untilTouched} from '@/shared/lib/snack';
 
 /** Has a code sent, with which an account on the Tuya platform is made under the user's address. */
 export const TuyaVerifyEmailConnector = ({onSuccess}: {onSuccess: () => void}) => {
   useTrackScreenView({screenClass: 'tuyaVerifyEmail', screen: 'verifyEmail'});
   const isSignedIn = Boolean(useUnit($tokenStore).accessToken);
   const {data: profile} = useGetProfile({enabled: isSignedIn});
-  const {mutate, isLoading} = usePostTuyaVerifyEmail();
+  const {send, isLoading} = usePostTuyaVerifyEmail({
+    onError: apiErrorGuard({...temporary, httpClient: tellFailure, unknown: tellFailure}),
+  });
   return (
     <TuyaVerifyEmail
       defaultEmail={profile?.data.email ?? ''}
       isLoading={isLoading}
       onSubmit={({email}) =>
-        mutate(
-          {email},
-          {
-            onSuccess: ({data}) => {
-              updateTuyaRegistraion({email, attemptToken: data.attemptToken});
-              onSuccess();
-            },
-            onError: apiErrorGuard({...temporary, httpClient: tellFailure, unknown: tellFailure}),
-          },
-        )
+        send({email}, ({data}) => {
+          updateTuyaRegistraion({email, attemptToken: data.attemptToken});
+          onSuccess();
+        })
       }
     />
   );
@@ -51,45 +46,26 @@ type ConfirmProps = {
 export const TuyaVerifyEmailConfirmConnector = ({onSuccess, onGoBack}: ConfirmProps) => {
   useTrackScreenView({screenClass: 'tuyaVerifyEmail', screen: 'verifyEmailConfirm'});
   const {email = '', attemptToken = ''} = useTuyaEmailRegistration();
-  const confirmation = usePostTuyaVerifyEmailConfirm();
-  const [isSigningIn, setIsSigningIn] = useState(false);
-
-  const signIn = async (password: string) => {
-    if (!email || !password) return tellFailure();
-    setIsSigningIn(true);
-    try {
-      if (await signInByEmail({email, password})) onSuccess();
-    } catch {
-      tellFailure();
-      onGoBack();
-    } finally {
-      setIsSigningIn(false);
-    }
+  const whenOnTop = useWhenOnTop();
+  const giveUp = (tell: () => void) => () => {
+    tell();
+    whenOnTop(onGoBack);
   };
-
-  const giveUp = () => {
-    tellNoAttempts();
-    onGoBack();
-  };
-
+  const {send, isLoading} = usePostTuyaVerifyEmailConfirm({
+    onError: apiErrorGuard({
+      400: tellFailure,
+      403: tellFailure,
+      404: tellFailure,
+      422: {InvalidAttemptToken: giveUp(tellNoAttempts), otherwise: tellWrongCode},
+      httpClient: tellToTryLater,
+      unknown: giveUp(tellFailure), // the code has served, but the account opened to nobody
+    }),
+  });
   return (
     <TuyaVerifyEmailConfirm
       email={email}
-      isLoading={confirmation.isLoading || isSigningIn}
-      onSubmit={({code}) =>
-        confirmation.mutate(
-          {attemptToken, otp: code},
-          {
-            onSuccess: ({data}) => signIn(data.password),
-            onError: apiErrorGuard({
-              400: tellFailure,
-              403: tellFailure,
-              404: tellFailure,
-              422: {InvalidAttemptToken: giveUp, otherwise: tellWrongCode},
-            }),
-          },
-        )
-      }
+      isLoading={isLoading}
+      onSubmit={({code}) => send({email, attemptToken, otp: code}, isSignedIn => isSignedIn && onSuccess())}
     />
   );
 };

@@ -1,6 +1,7 @@
 import {useEffect, useRef} from 'react';
 import {useConnect} from '@/entities/wifi-setup';
 import {ScanningWiFiDevice} from '@/pages/scanning-wi-fi-device';
+import {useWhenOnTop} from '@/shared/lib/navigation';
 import {getGeolocationPermision} from '@/shared/lib/permissions';
 import {useFocusPoll} from '@/shared/lib/poll';
 import {alert} from '@/shared/platform/alert';
@@ -19,7 +20,8 @@ export const ScanningWiFiDeviceScreen = ({
   password,
   ...selection
 }: ScanningRoutes['scanningWiFiDevice']) => {
-  const {to} = useScanningMove();
+  const {instead} = useScanningMove();
+  const whenOnTop = useWhenOnTop();
   const {state, connect} = useConnect();
   const isOfAppliance = (name: string) => selection.deviceModels.some(model => name.includes(model));
   useAskForLocation();
@@ -29,7 +31,9 @@ export const ScanningWiFiDeviceScreen = ({
       ssid,
       password,
       onSuccessConnection: ({deviceModel, ...device}) =>
-        to('connectWiFiDeviceSuccess', {...selection, ...device, deviceModels: [deviceModel]}),
+        whenOnTop(() =>
+          instead('connectWiFiDeviceSuccess', {...selection, ...device, deviceModels: [deviceModel]}),
+        ),
     });
 
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -1,0 +1,50 @@
+import {createEvent} from 'effector';
+import {type CreateDevicesRequest, deviceApi, devicesApi, isHttpClientErrorGuard} from '@/shared/api';
+import {createAppStore} from '@/shared/lib/store';
+import {$devicesStore} from './device-model';
+
+const registrationBegun = createEvent<string>();
+
+/** By hardware id: what the account lacked when its registration was first sent. A later try finds it there. */
+const $newDevices = createAppStore<string[]>([], {session: true}).on(
+  registrationBegun,
+  (begun, hardwareId) =>
+    $devicesStore.getState().some(device => device.hardwareId === hardwareId)
+      ? begun
+      : [...begun, hardwareId],
+);
+
+/**
+ * Puts an appliance into the account. If it is there already, since an answer was lost or it is being set up anew, it
+ * takes the name and the room. One that belongs to somebody else is refused with 409.
+ */
+export const registerDevice = async (request: CreateDevicesRequest) => {
+  registrationBegun(request.hardwareId);
+  try {
+    await deviceApi.postV1DevicesConnections({createDevicesRequest: request});
+  } catch (error) {
+    const own = isConflict(error) && (await findOwn(request.hardwareId));
+    if (!own) throw error;
+    await change(own, request);
+  }
+  return {isNew: $newDevices.getState().includes(request.hardwareId)};
+};
+
+const isConflict = (error: unknown) => isHttpClientErrorGuard(error) && error.response?.status === 409;
+
+const findOwn = async (wanted: string) => {
+  const {data} = await deviceApi.getV1Devices();
+  return data.devices.find(({hardwareId, isOwner}) => isOwner && wanted && hardwareId === wanted);
+};
+
+type Settings = {name: string; roomId: string};
+
+const change = async (device: Settings & {id: string}, {name, roomId}: Settings) => {
+  const typeId = device.id;
+  if (device.name !== name) {
+    await devicesApi.putV1DevicesSettingsNameTypeId({typeId, updateSettingsNameRequest: {name}});
+  }
+  if (device.roomId !== roomId) {
+    await deviceApi.putV1DevicesSettingsRoomTypeId({typeId, updateSettingsRoomRequest: {roomId}});
+  }
+};
