@@ -14,6 +14,8 @@ const phones = {
   'Android project': [
     'expo prebuild --platform android --clean --no-install',
     'node tools/check-permissions.mjs',
+    // The app's own native module: without it a phone with mobile data can't set up a Wi-Fi appliance.
+    'expo-modules-autolinking resolve --platform android --json | grep -q WifiRouteModule',
   ],
 };
 

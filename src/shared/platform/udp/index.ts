@@ -1,4 +1,5 @@
 import dgram from 'react-native-udp';
+import {wifiRoute} from '../wifi-route';
 import type {Udp} from './types';
 
 export type * from './types';
@@ -15,6 +16,7 @@ export const udp: Udp = {
     // Closing takes its time, and may fail itself.
     socket.on('message', (bytes, {address}) => isOpen && onMessage(String(bytes), address));
     socket.on('error', error => isOpen && onError(error));
+    wifiRoute.take(); // the phone looks for a route when it makes the socket
     socket.bind(port);
     return {
       send: async (text, to) => {
@@ -26,8 +28,10 @@ export const udp: Udp = {
         );
       },
       close: () => {
-        if (isOpen) socket.close();
+        if (!isOpen) return;
         isOpen = false;
+        wifiRoute.leave();
+        socket.close();
       },
     };
   },
