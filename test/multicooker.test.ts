@@ -62,6 +62,26 @@ journey(
   },
 );
 
+journey('a longer time that a cooking multicooker never hears of is not shown as if it had one', async at => {
+  const {page, home} = at;
+  const {user, cooker} = home.world;
+  cooker.body.set({program: 2, temperature: 95, cookMinutes: 60});
+  cooker.body.start();
+  await signIn(page, user);
+  await press(page, 'Скороварка');
+  await says(page, '1 час');
+  await press(page, 'Настройка программы');
+  await setField(at, 'Время приготовления', '2 часа');
+  cooker.isInReach = false;
+  await press(page, 'Изменить');
+  await says(page, 'Произошла ошибка, повторите позже.');
+  cooker.isInReach = true;
+  await press(page, 'Назад');
+  await readAndPress(page, 'Переподключиться');
+  await says(page, '1:00');
+  await says(page, '1 час');
+});
+
 journey('soup that is ordered through the gateway in the evening is ready in the morning', async at => {
   const {page, home} = at;
   const {user, cooker, clock, cloud} = home.world;

@@ -46,8 +46,13 @@ export const choiceSteps = (model: string, preset: MultiCookerPreset, {carrier}:
 };
 
 /** Other settings of the current program, also while it runs. */
-export const settingsSteps = (preset: MultiCookerPreset, settings: Settings, {carrier}: Link): Step[] => {
-  if (carrier !== 'cloud') return [programStep(preset, settings)];
+export const settingsSteps = (
+  model: string,
+  preset: MultiCookerPreset,
+  settings: Settings,
+  {carrier}: Link,
+): Step[] => {
+  if (carrier !== 'cloud') return [{...programStep(preset, settings), needs: isTaken(model)}];
   const {temperature, isHeating, cookingTime} = settings;
   const {hours: timeHours, minutes: timeMinutes} = cookingTime;
   return [{send: 'SetFullProgram', values: {temperature, isHeating, timeHours, timeMinutes}}];

@@ -80,10 +80,8 @@ export const reduceOvenSettings: Reduce<
       const left = Math.max(1, event.minutes - workedMinutes(settings));
       const {hours, minutes} = splitTime(left);
       const steps = [{send: 'SetCookingTime', values: {timeHours: hours, timeMinutes: minutes}}];
-      return {
-        ...changeSetting(settings, 'program', {cookingTime: cookTime}, steps),
-        remember: {cookTime},
-      };
+      const {done, ...outcome} = changeSetting(settings, 'program', {cookingTime: cookTime}, steps);
+      return {...outcome, done: settings => ({...done(settings), remember: {cookTime}})};
     }
     case 'setHeatType': {
       const {heatType} = event;

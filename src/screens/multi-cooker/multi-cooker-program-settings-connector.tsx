@@ -19,7 +19,7 @@ import {useTrackOrder} from './use-track-order';
 
 type Props = {device: LocalDevice; isChangeMode?: boolean; currentCookingTime?: number};
 
-type Order = {preset: MultiCookerPreset; settings: Parameters<typeof settingsSteps>[1]};
+type Order = {preset: MultiCookerPreset; settings: Parameters<typeof settingsSteps>[2]};
 
 const temperatureList = getTemperatureList();
 
@@ -45,7 +45,7 @@ export const MultiCookerProgramSettingsConnector = ({device, isChangeMode = fals
   };
   const {order, isUnderWay} = useOrder({
     link,
-    steps: async ({preset, settings}: Order, link) => settingsSteps(preset, settings, link),
+    steps: async ({preset, settings}: Order, link) => settingsSteps(device.model, preset, settings, link),
     onDone: finish,
   });
 
