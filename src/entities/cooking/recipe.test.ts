@@ -1,4 +1,5 @@
 import {act, renderHook} from '@testing-library/react-native';
+import type {Link} from '@/entities/link';
 import {$notifications, cancelSnack} from '@/shared/lib/snack';
 import {useRecipeProgram} from '.';
 
@@ -13,9 +14,12 @@ const recipe = {PresetNameId: 'soup', Properties: [{Name: 'timeHours', Value: 2}
 
 const soup = {presetNameId: 'soup'};
 
-const open = (status = 'READY') => {
+type World = {status?: string; carrier?: Link['carrier']; isTaken?: boolean};
+
+const open = ({status = 'READY', carrier = 'bluetooth', isTaken = true}: World = {}) => {
+  cancelSnack();
   mockRoute.presets = recipe;
-  const take = jest.fn();
+  const take = jest.fn(async () => isTaken);
   const look = async () => ({status});
   const page = () => ({
     recipe: mockRoute.presets,
@@ -24,6 +28,7 @@ const open = (status = 'READY') => {
     look,
     warmStatus: 'HEATING',
     take,
+    carrier,
   });
   return {take, page};
 };
@@ -48,19 +53,30 @@ test('a recipe is cooked once, however link, catalogue and page come and go', as
 });
 
 test('what is being cooked is not given up for a recipe, and the person reads why', async () => {
-  const {take, page} = open('ON');
+  const {take, page} = open({status: 'ON'});
   renderHook(useRecipeProgram<typeof soup>, {initialProps: page()});
   await settle();
   expect(take).not.toHaveBeenCalled();
   expect($notifications.getState()).toMatchObject([{payload: {message: 'Дождитесь завершения программы'}}]);
 });
 
-test('food that is only kept warm holds up no recipe; one that is refused is not lost without a word', async () => {
-  const {take, page} = open('HEATING');
-  const {rerender} = renderHook(useRecipeProgram<typeof soup>, {initialProps: {...page(), isRefused: false}});
+test('food that is only kept warm holds up no recipe', async () => {
+  const {take, page} = open({status: 'HEATING'});
+  renderHook(useRecipeProgram<typeof soup>, {initialProps: page()});
   await settle();
   expect(take).toHaveBeenCalledTimes(1);
-  cancelSnack();
-  rerender({...page(), isRefused: true});
-  expect($notifications.getState()).toHaveLength(1);
 });
+
+test.each([
+  ['bluetooth', 1],
+  ['gateway', 0],
+  ['cloud', 0],
+] as const)(
+  'a recipe that is refused over %s brings %i messages beside those of the link',
+  async (carrier, count) => {
+    const {page} = open({carrier, isTaken: false});
+    renderHook(useRecipeProgram<typeof soup>, {initialProps: page()});
+    await settle();
+    expect($notifications.getState()).toHaveLength(count);
+  },
+);

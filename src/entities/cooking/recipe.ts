@@ -1,5 +1,6 @@
 import {useNavigation} from '@react-navigation/native';
 import {useEffect} from 'react';
+import type {Link} from '@/entities/link';
 import type {RecipePreset} from '@/shared/api';
 import {useHandler} from '@/shared/lib/handlers';
 import {Snack, tellToTryLater} from '@/shared/lib/snack';
@@ -31,9 +32,9 @@ type Options<Preset> = {
   look: () => Promise<{status: string}>;
   /** The program is over then, and the food is only kept warm: `take` has the appliance stop that, if it must. */
   warmStatus: string;
-  take: (preset: Preset, recipe: RecipePresetData) => void;
-  /** The appliance has not taken it. */
-  isRefused?: boolean;
+  /** Resolves with whether the appliance has taken it. */
+  take: (preset: Preset, recipe: RecipePresetData) => Promise<boolean>;
+  carrier: Link['carrier'];
 };
 
 /**
@@ -48,7 +49,7 @@ export const useRecipeProgram = <Preset extends {presetNameId: string}>({
   look,
   warmStatus,
   take,
-  isRefused,
+  carrier,
 }: Options<Preset>) => {
   const navigation = useNavigation<{setParams(params: object): void}>();
   const isDue = recipe !== undefined && isReady && presets.length > 0;
@@ -58,13 +59,13 @@ export const useRecipeProgram = <Preset extends {presetNameId: string}>({
     const preset = presets.find(({presetNameId}) => presetNameId === data.presetNameIdRecipe);
     if (!preset) return;
     const {status} = await look();
-    if (['READY', 'NOT_AVAILABLE', warmStatus].includes(status)) take(preset, data);
-    else Snack.info({message: 'Дождитесь завершения программы'});
+    if (!['READY', 'NOT_AVAILABLE', warmStatus].includes(status)) {
+      Snack.info({message: 'Дождитесь завершения программы'});
+    } else if (!(await take(preset, data)) && carrier === 'bluetooth') {
+      tellToTryLater(); // of what is lost elsewhere the person has heard
+    }
   });
   useEffect(() => {
     if (isDue) takeOver();
   }, [isDue, takeOver]);
-  useEffect(() => {
-    if (isRefused) tellToTryLater();
-  }, [isRefused]);
 };

@@ -43,13 +43,6 @@ test.each<[string, MultiBakerProgramState, object]>([
   expect(steps).toMatchObject([{send: 'SetFullProgram', values, pause: 100}, {send: 'Start'}]);
 });
 
-test('a second press while it is being started does nothing', () => {
-  const {tell} = open();
-  const {failed} = tell({type: 'start'});
-  expect(tell({type: 'start'}).steps).toBeUndefined();
-  expect(failed?.(newMultiBaker)).toMatchObject({state: {isStarting: false}, isReadAgain: true});
-});
-
 test('once the dough is in, only the start goes out', () => {
   expect(open().tell({type: 'resume'}).steps).toEqual([{send: 'Start'}]);
 });

@@ -16,8 +16,6 @@ export type MultiBaker = {
   /** What it does with the program that runs; null while the next one can still be changed. */
   running: {isAutoHeating: boolean; isPreHeat: boolean} | null;
   isRunSeen: boolean;
-  /** Behind a gateway that takes seconds, in which people press again. */
-  isStarting: boolean;
 };
 
 /** What the rules know beside the page. */
@@ -43,5 +41,4 @@ export const newMultiBaker: MultiBaker = {
   remainingTimeSeconds: 0,
   running: null,
   isRunSeen: false,
-  isStarting: false,
 };

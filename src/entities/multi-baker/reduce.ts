@@ -30,16 +30,10 @@ export const reduceMultiBaker: Reduce<
       return followReading(multiBaker, event.reading, reading => take(multiBaker, reading, model));
 
     case 'start': {
-      if (multiBaker.isStarting) return {state: multiBaker};
       // A gateway answers before the multi-baker has the program.
       const pause = model.carrier === 'gateway' ? 3000 : 100;
       const program = {send: 'SetFullProgram', values: fullProgram(model), pause};
-      return {
-        state: {...multiBaker, isStarting: true},
-        steps: [program, {send: 'Start'}],
-        done: endStart,
-        failed: endStart,
-      };
+      return {state: multiBaker, steps: [program, {send: 'Start'}], done: readAgain, failed: readAgain};
     }
     case 'resume':
       return {state: multiBaker, steps: [{send: 'Start'}], done: readAgain};
@@ -54,8 +48,6 @@ export const reduceMultiBaker: Reduce<
       };
   }
 };
-
-const endStart = (multiBaker: MultiBaker) => readAgain({...multiBaker, isStarting: false});
 
 const fullProgram = ({currentProgram}: MultiBakerModel) => ({
   program: currentProgram.programId,

@@ -192,12 +192,11 @@ test('a recipe ends what only keeps its food warm; one that is refused is not re
     preset: presets[0],
     recipe: parseRecipeData({}),
   } as MultiCookerEvent;
-  const {state, steps, failed, remember} = reduceMultiCooker(cooker(), takeRecipe, rules());
+  const {steps, remember} = reduceMultiCooker(cooker(), takeRecipe, rules());
   expect(steps).toMatchObject([{send: 'Stop'}, {send: 'SetFullProgram'}]);
   expect(remember).toBeUndefined();
   const needs = steps?.[1]?.needs;
   expect(typeof needs === 'function' && needs({success: false})).toBe(false);
-  expect(failed?.(state)).toMatchObject({state: {isRecipeRefused: true}});
 });
 
 const linkOf = (carrier: Link['carrier']) => ({carrier, can: () => true}) as unknown as Link;

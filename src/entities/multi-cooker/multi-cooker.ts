@@ -24,8 +24,6 @@ export type MultiCooker = {
   /** Something was just changed: the next reading may not know of it yet. */
   isAhead: boolean;
   isRunSeen: boolean;
-  /** It has not taken the last recipe. */
-  isRecipeRefused: boolean;
 };
 
 /** What the rules know beside the page. */
@@ -60,5 +58,4 @@ export const newMultiCooker: MultiCooker = {
   isBlocked: false,
   isAhead: false,
   isRunSeen: false,
-  isRecipeRefused: false,
 };

@@ -19,7 +19,7 @@ export const takeRecipe = (
   const isHeating = carrier === 'gateway' ? (withHeating ?? false) : withHeating;
   const noDelay = carrier === 'cloud' ? undefined : {delayedHours: 0, delayedMinutes: 0};
   return {
-    state: {...cooker, isRecipeRefused: false},
+    state: cooker,
     steps: [
       // While it keeps the last food warm, it takes no other program.
       ...(cooker.status === 'HEATING' ? [{send: 'Stop', pause: 100}] : []),
@@ -35,8 +35,6 @@ export const takeRecipe = (
         cookTime: {hours: timeHours, minutes: timeMinutes},
       },
     }),
-    // What the cloud refuses is told already.
-    failed: cooker => ({state: {...cooker, isRecipeRefused: carrier !== 'cloud'}}),
   };
 };
 

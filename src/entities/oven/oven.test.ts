@@ -122,13 +122,9 @@ test('a recipe brings its program for the ingredient, and nothing that the progr
   expect(memory()).toMatchObject({programId: 3, isGrill: true, cookTime: {hours: 1, minutes: 0}});
 });
 
-test('a refused recipe leaves the program as it is, and is told of each time', () => {
-  const {take, tell, memory} = open({programId: 0});
-  for (let time = 0; time < 2; time++) {
-    const {state, failed} = tell(casserole);
-    expect(state.isRecipeRefused).toBe(false);
-    if (failed) expect(take(failed(state, 'refused')).state.isRecipeRefused).toBe(true);
-  }
+test('a recipe that the oven has not taken yet is not remembered as its program', () => {
+  const {tell, memory} = open({programId: 0});
+  tell(casserole);
   expect(memory()).toEqual({programId: 0});
 });
 

@@ -23,8 +23,6 @@ export type Oven = {
   /** A switch shows more than the next reading may know. */
   isAhead: boolean;
   isRunSeen: boolean;
-  /** It has not taken the last recipe. */
-  isRecipeRefused: boolean;
 };
 
 /** What the rules know beside the page. A model may lack a command. */
@@ -53,5 +51,4 @@ export const newOven: Oven = {
   isBlocked: false,
   isAhead: false,
   isRunSeen: false,
-  isRecipeRefused: false,
 };

@@ -19,7 +19,7 @@ export const takeRecipe = (oven: Oven, {preset, recipe}: TakeRecipe, {can}: Oven
     {send: 'SetCookingTime', values: time},
   ];
   return {
-    state: {...oven, isAhead: true, isRecipeRefused: false},
+    state: {...oven, isAhead: true},
     steps: [
       // While it keeps the last food warm, it takes no other program.
       ...(oven.status === 'HEATING' ? [{send: 'Stop', pause: 100}] : []),
@@ -37,6 +37,5 @@ export const takeRecipe = (oven: Oven, {preset, recipe}: TakeRecipe, {can}: Oven
         isAutoHeating: isHeating,
       },
     }),
-    failed: oven => ({state: {...oven, isRecipeRefused: true}}),
   };
 };

@@ -19,9 +19,9 @@ export type OvenSettings = {
   isLoading: boolean;
   program: Setting<OvenCurrentProgram>;
   isWorking: boolean;
-  /** There is no program any more that could be set. */
+  /** There is no program any more that could be set: the page goes. */
   isOver: boolean;
-  /** The oven does not cook this kind of food now. */
+  /** It goes too when the oven does not cook this kind of food, of which the person has yet to hear. */
   isRefused: boolean;
 };
 
@@ -103,7 +103,11 @@ export const reduceOvenSettings: Reduce<
         ...outcome,
         done: settings => ({...done(settings), remember: {programId: program}, isReadAgain: true}),
         failed: (settings, ending) => ({
-          state: {...failed(settings).state, isRefused: ending === 'refused'},
+          state: {
+            ...failed(settings).state,
+            // What a gateway's oven refuses is told already.
+            [model.carrier === 'gateway' ? 'isOver' : 'isRefused']: ending === 'refused',
+          },
         }),
       };
     }

@@ -51,6 +51,7 @@ export const MultiBakerConnector = ({device, link, presets: recipe}: Props) => {
     look,
     warmStatus: 'AUTOHEAT',
     take: (preset, recipe) => tell({type: 'takeRecipe', preset, recipe}),
+    carrier: link.carrier,
   });
   const {isCookbookAvailable, cmsDeviceId} = useCookbook(model);
   const {to} = useMove<MultiBakerRoutes>();

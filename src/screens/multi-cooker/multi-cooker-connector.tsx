@@ -50,7 +50,7 @@ export const MultiCookerConnector = ({device, link, presets: recipe}: Props) => 
     look,
     warmStatus: 'HEATING',
     take: (preset, recipe) => tell({type: 'takeRecipe', preset, recipe}),
-    isRefused: state.isRecipeRefused,
+    carrier: link.carrier,
   });
   useSoundOfKitchen(series, link, isSound => tell({type: 'hearSound', isSound}));
   const functions = useMultiCookerFunctions(device);

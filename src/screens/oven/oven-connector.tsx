@@ -57,7 +57,7 @@ export const OvenConnector = ({device, link, presets: recipe}: Props) => {
     look,
     warmStatus: 'HEATING',
     take: (preset, recipe) => tell({type: 'takeRecipe', preset, recipe}),
-    isRefused: state.isRecipeRefused,
+    carrier: link.carrier,
   });
   const {isCookbookAvailable, cmsDeviceId} = useCookbook(model);
   const {to} = useMove<OvenRoutes>();
