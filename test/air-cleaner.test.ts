@@ -31,3 +31,26 @@ journey('an air cleaner obeys, goes offline in between, and is started later by 
   clock.pass(24 * 60 * 60_000);
   await says(page, 'Очищает');
 });
+
+journey(
+  'an air cleaner that the other phone has removed refuses its orders, and leaves the list',
+  async at => {
+    const {page, home, openPhone} = at;
+    const other = await openPhone();
+    for (const phone of [page, other]) {
+      await signIn(phone, home.world.user);
+      await phone.getByText('Очиститель воздуха', {exact: true}).click();
+      await says(phone, 'Хорошо');
+    }
+    await press(other, 'Настройки устройства');
+    await press(other, 'Удалить устройство');
+    await press(other, 'Удалить');
+    await press(other, 'Понятно');
+
+    const card = page.getByRole('switch', {name: 'Питание: Очиститель воздуха', includeHidden: true});
+    expect(await card.count()).toBe(1);
+    await press(page, 'Выключить');
+    await says(page, 'Произошла ошибка, повторите позже.');
+    await card.waitFor({state: 'detached'});
+  },
+);

@@ -19,12 +19,17 @@ journey('a feeder of two trays feeds by hand, and by a plan that is made on a Sa
 
   await page.getByRole('radio', {name: '2 лоток'}).click();
   await page.getByRole('radio', {name: '4', exact: true}).click();
+  tuya.change('feeder', {fault: 'food_jam'});
+  await says(page, 'Пищевой джем');
+  await page.getByText('Выбор лотка и режима кормления').click();
+  await page.getByText('Пищевой джем').waitFor({state: 'detached'});
   tuya.setOnline('feeder', false);
   await says(page, 'Устройство недоступно');
   tuya.setOnline('feeder', true);
   await page.getByRole('button', {name: 'Покормить'}).dblclick(); // feeds once
   await until(page, () => feeder.feed_report2 === 4);
   await says(page, 'Завтра в 09:30');
+  expect(await page.getByText('Пищевой джем').count()).toBe(0);
 
   await press(page, 'План кормления');
   await press(page, 'Добавить');

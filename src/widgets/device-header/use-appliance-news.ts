@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {useEffect, useRef} from 'react';
 import {getPropString} from '@/shared/lib/props';
 import {Snack, untilTouched} from '@/shared/lib/snack';
 import {useDeviceHeaderTitle} from './device-header-title';
@@ -6,7 +6,7 @@ import {useDeviceHeaderTitle} from './device-header-title';
 type News = {
   name: string;
   status: string;
-  /** As the appliance reports it, a number or a text. */
+  /** As the appliance reports it, a number or a text; undefined while it says nothing. */
   fault?: unknown;
   /** What to tell of each fault. Of any other nothing is told. */
   faults?: Partial<Record<string, string>>;
@@ -16,7 +16,11 @@ type News = {
 export const useApplianceNews = ({name, status, fault, faults}: News) => {
   useDeviceHeaderTitle(name, status);
   const message = getPropString(faults, String(fault));
+  const isSilent = fault === undefined;
+  const told = useRef<string>(undefined);
   useEffect(() => {
-    if (message) Snack.error({message, ...untilTouched});
-  }, [message]);
+    if (isSilent) return; // after an outage the same fault is no news
+    if (message && message !== told.current) Snack.error({message, ...untilTouched});
+    told.current = message;
+  }, [isSilent, message]);
 };
