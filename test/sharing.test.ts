@@ -52,7 +52,7 @@ journey(
     await press(page, 'Удалить');
     await press(page, 'Готово');
     await says(page, 'Список пользователей\nпока пуст');
-    await says(other, 'Ошибка подключения');
+    await says(other, 'Устройство отвязалось');
     await press(other, 'Вернуться назад');
     await other.getByText('Мой дом').waitFor();
     expect(await other.getByText('Чайник Анны').count()).toBe(0);

@@ -44,10 +44,39 @@ export const usePostProductsMy = mutationHook({
   waitsFor,
 });
 
+/** The cloud takes the whole product: the rest of it goes back as it is there now, not as the phone once read it. */
 export const usePutProductsMy = mutationHook({
-  mutationFn: ({productId, product}: {productId: string; product: CreateUserProductRequest}) =>
-    productsApi.putV1ProductsMy({internalProductId: productId, createUserProductRequest: product}),
+  mutationFn: async ({
+    productId,
+    product,
+  }: {
+    productId: string;
+    product: Partial<CreateUserProductRequest>;
+  }) => {
+    const {data} = await productsApi.getV1ProductsMy();
+    const known = data.userProducts.find(({id}) => id === productId);
+    return productsApi.putV1ProductsMy({
+      internalProductId: productId,
+      createUserProductRequest: {...(known && toRequest(known)), ...product} as CreateUserProductRequest,
+    });
+  },
   waitsFor,
+});
+
+const toRequest = ({
+  name,
+  proteinGrams,
+  fatGrams,
+  carbohydratesGrams,
+  calories,
+  shared,
+}: CreateUserProductRequest): CreateUserProductRequest => ({
+  name,
+  proteinGrams,
+  fatGrams,
+  carbohydratesGrams,
+  calories,
+  shared,
 });
 
 export const useDeleteProductsMy = mutationHook({

@@ -1,7 +1,6 @@
 import {useUnit} from 'effector-react';
 import {
   mapApiProfileResponse,
-  type Profile,
   resetProfile,
   useDeleteProfile,
   useGetProfile,
@@ -10,7 +9,6 @@ import {
 import {$tokenStore} from '@/entities/session';
 import {useSignOut} from '@/features/end-session';
 import {AccountUpdate} from '@/pages/account-update';
-import type {UpdateProfileRequest} from '@/shared/api';
 import {snackOnFailure} from '@/shared/api/snack-on-failure';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {alert} from '@/shared/platform/alert';
@@ -30,7 +28,6 @@ export const AccountUpdateScreen = () => {
   const update = usePutProfile({
     onError: snackOnFailure('Ошибка изменения профиля. Попробуйте ещё раз.'),
   });
-  const save = (values: Profile) => update.send(updateRequest(values), () => move.to('accountUpdateSuccess'));
   const deletion = useDeleteProfile({
     onSuccess: () => {
       resetProfile();
@@ -44,20 +41,12 @@ export const AccountUpdateScreen = () => {
       // Over data that was never read an empty form would be saved.
       isFormLoading={!profile.data || deletion.isLoading}
       isDataSending={update.isLoading}
-      onSubmit={save}
+      onSubmit={change => update.send(change, () => move.to('accountUpdateSuccess'))}
       onDeleteProfile={() => confirmDeletion(() => void deletion.send())}
       setSubmitButton={useHeaderButton()}
     />
   );
 };
-
-const updateRequest = ({firstName, lastName, email, ...profile}: Profile): UpdateProfileRequest => ({
-  name: firstName,
-  surname: lastName,
-  email: email || undefined,
-  middleName: profile.middleName,
-  isMarketingConsentPermitted: profile.isMarketingConsentPermitted,
-});
 
 const confirmDeletion = (deleteProfile: () => void) => {
   const explain = () =>

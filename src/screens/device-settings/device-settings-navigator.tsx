@@ -1,3 +1,4 @@
+import {useGetDevices} from '@/entities/device';
 import type {Routes} from '@/shared/routes';
 import {lazyScreen, RouteStack, type RouteTable} from '@/shared/ui/stack';
 import {DeviceDocumentationScreen} from './device-documentation-screen';
@@ -75,6 +76,7 @@ const routes: RouteTable<DeviceSettingsRoutes, OfDevice> = {
 };
 
 /** The settings menu of one device, whatever its family. Every screen is given the device's id and category. */
-export const DeviceSettingsNavigatorConnector = ({deviceId, deviceType}: OfDevice) => (
-  <RouteStack routes={routes} params={{deviceId, deviceType}} />
-);
+export const DeviceSettingsNavigatorConnector = ({deviceId, deviceType}: OfDevice) => {
+  useGetDevices({notifyOnChangeProps: []}); // another phone may have given it another name or room
+  return <RouteStack routes={routes} params={{deviceId, deviceType}} />;
+};

@@ -1,14 +1,16 @@
 import {useMemo} from 'react';
-import {useDevice} from '@/entities/device';
+import {useDevice, useGetDevices} from '@/entities/device';
 import {type StackRoutes, useMove} from '@/shared/routes';
-import type {AnyRouteTable, RouteTable} from '@/shared/ui/stack';
+import {type AnyRouteTable, RouteStack, type RouteTable} from '@/shared/ui/stack';
 import {DeviceSettingsButton} from '@/widgets/device-header';
+import {DeviceGone} from '@/widgets/device-screen';
 import {GatedStack} from './gated-stack';
 
 type OfDevice = {deviceId: string};
 
 /**
- * The screens of a family, the control page first; its header leads to the device's settings. Every screen is given the
+ * The screens of a family, the control page first; its header leads to the device's settings. A device that the account
+ * has no longer leaves a way back in the place of all of them. Every screen is given the
  * `deviceId`, so that the pages open each other without it:
  *
  *     export const OvenNavigatorConnector = deviceStack<OvenRoutes>({
@@ -29,8 +31,22 @@ const DeviceStack = ({routes, deviceId}: {routes: AnyRouteTable; deviceId: strin
     });
     return Object.fromEntries(rows);
   }, [routes, deviceId]);
-  return <GatedStack routes={withSettings} params={{deviceId}} />;
+  return useIsListed(deviceId) ? (
+    <GatedStack routes={withSettings} params={{deviceId}} />
+  ) : (
+    <RouteStack routes={gone} />
+  );
 };
+
+/** Another phone may take the device out of the account at any time. One that is near by Bluetooth would still obey. */
+const useIsListed = (deviceId: string) => {
+  useGetDevices({refetchInterval: LOOK_AGAIN_MS, refetchOnMount: false, notifyOnChangeProps: []});
+  return useDevice(deviceId) !== null;
+};
+
+const LOOK_AGAIN_MS = 30_000;
+
+const gone: AnyRouteTable = {deviceGone: {screen: () => <DeviceGone title="Устройство отвязалось" />}};
 
 const SettingsItem = ({deviceId}: OfDevice) => {
   const {to} = useMove();

@@ -1,6 +1,6 @@
 import {useGetProductsMy, usePostProductsMy, usePutProductsMy} from '@/entities/products';
 import {MyProductsDetailPage, type ProductValues} from '@/pages/kitchen-scales-my-products-detail';
-import type {CreateUserProductRequest} from '@/shared/api';
+import type {CreateUserProductRequest as Product} from '@/shared/api';
 import {snackOnFailure} from '@/shared/api/snack-on-failure';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {alert} from '@/shared/platform/alert';
@@ -25,9 +25,9 @@ export const MyProductsDetails = ({productId}: {productId?: string}) => {
     onSuccess: (_answer, {product}) => tellOfModeration(product),
     onError: tellNotChanged,
   });
-  const save = (values: ProductValues) => {
+  const save = (values: Partial<ProductValues>) => {
     const product = toRequest(values);
-    return productId ? change.send({productId, product}, back) : creation.send(product, back);
+    return productId ? change.send({productId, product}, back) : creation.send(product as Product, back);
   };
   return (
     <MyProductsDetailPage
@@ -40,7 +40,7 @@ export const MyProductsDetails = ({productId}: {productId?: string}) => {
   );
 };
 
-const toValues = (product: CreateUserProductRequest): ProductValues => ({
+const toValues = (product: Product): ProductValues => ({
   title: product.name.trim(),
   proteins: String(product.proteinGrams),
   fats: String(product.fatGrams),
@@ -49,19 +49,27 @@ const toValues = (product: CreateUserProductRequest): ProductValues => ({
   isSaveForAllUsers: product.shared,
 });
 
-const toRequest = (values: ProductValues): CreateUserProductRequest => ({
-  name: values.title.trim(),
-  proteinGrams: Number(values.proteins),
-  fatGrams: Number(values.fats),
-  carbohydratesGrams: Number(values.carbohydrates),
-  calories: Number(values.totalKKal),
-  shared: values.isSaveForAllUsers,
-});
+const toRequest = ({title, isSaveForAllUsers: shared, ...numbers}: Partial<ProductValues>) => {
+  const request: Partial<Product> = {
+    ...(title && {name: title.trim()}),
+    ...(shared !== undefined && {shared}),
+  };
+  for (const [name, text] of Object.entries(numbers))
+    request[inRequest[name as keyof typeof numbers]] = Number(text);
+  return request;
+};
+
+const inRequest = {
+  proteins: 'proteinGrams',
+  fats: 'fatGrams',
+  carbohydrates: 'carbohydratesGrams',
+  totalKKal: 'calories',
+} as const;
 
 const tellNotAdded = snackOnFailure('Ошибка добавления продукта. Попробуйте ещё раз.');
 const tellNotChanged = snackOnFailure('Ошибка изменения продукта. Попробуйте ещё раз.');
 
-const tellOfModeration = ({shared}: CreateUserProductRequest) =>
+const tellOfModeration = ({shared}: Partial<Product>) =>
   shared &&
   alert('Готово', 'Модерация продуктов для всех пользователей занимает примерно 24 часа', [
     {text: 'Понятно'},

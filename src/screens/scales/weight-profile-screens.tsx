@@ -13,8 +13,10 @@ export const WeightProfileScreen = () => {
   const {send, isLoading} = usePutProfileBiometrics({
     onError: snackOnFailure('Ошибка изменения профиля взвешивания. Попробуйте ещё раз.'),
   });
-  const save = (facts: ProfileFacts) =>
-    send({...facts, birthDate: facts.birthDate.toISOString()}, () => to('weightProfileSuccess'));
+  const save = ({birthDate, ...facts}: Partial<ProfileFacts>) =>
+    send({...facts, ...(birthDate && {birthDate: birthDate.toISOString()})}, () =>
+      to('weightProfileSuccess'),
+    );
   return (
     <WeightProfile
       biometricProfile={useBiometricProfile()}

@@ -25,11 +25,13 @@ export const deviceScreen = <Props extends {device: LocalDevice}>(
   return DeviceScreen;
 };
 
+type GoneProps = {title?: string; background?: StubTemplateProps['variant']};
+
 /** Nothing can be shown of the device but a way back. */
-export const DeviceGone = ({background}: {background?: StubTemplateProps['variant']}) => {
+export const DeviceGone = ({title = 'Ошибка подключения', background}: GoneProps) => {
   const {back} = useMove();
   return (
-    <StubTemplate title="Ошибка подключения" variant={background}>
+    <StubTemplate title={title} variant={background}>
       <Button onPress={back}>Вернуться назад</Button>
     </StubTemplate>
   );

@@ -1,16 +1,17 @@
 import type {ReactNode} from 'react';
-import {type Control, useController, useForm, useWatch} from 'react-hook-form';
+import {type Control, useController, useWatch} from 'react-hook-form';
 import {emptyProfile, type Profile} from '@/entities/profile';
 import {getMaskedPhoneByNumber} from '@/features/phone-code-select';
 import {required, validateEmail} from '@/shared/lib/validators';
-import {type FieldRow, FormField, FormFields} from '@/shared/ui/form';
+import {type FieldRow, FormField, FormFields, useChangeForm} from '@/shared/ui/form';
 import {SubmitButton} from '@/shared/ui/organisms';
 import {useTheme} from '@/shared/ui/theme';
 import {NewsletterConsent} from '@/widgets/personal-data-form';
 
 export type AccountUpdateFormProps = {
   userData?: Partial<Profile>;
-  onSubmit: (profile: Profile) => void;
+  /** Gets what was changed. */
+  onSubmit: (change: Partial<Profile>) => void;
   isDataSending: boolean;
   setSubmitButton: (button: ReactNode) => void;
 };
@@ -59,10 +60,10 @@ export const AccountUpdateForm = ({
   isDataSending,
   setSubmitButton,
 }: AccountUpdateFormProps) => {
-  const {control, formState, handleSubmit, setValue} = useForm<Profile>({
-    mode: 'onBlur',
-    defaultValues: {...emptyProfile, ...withoutGaps(userData)},
-  });
+  const {control, formState, handleChange, setValue} = useChangeForm<Profile>(
+    {...emptyProfile, ...withoutGaps(userData)},
+    {mode: 'onBlur'},
+  );
   const forbidNewsletters = () => setValue('isMarketingConsentPermitted', false, {shouldDirty: true});
   return (
     <>
@@ -83,7 +84,7 @@ export const AccountUpdateForm = ({
       <SubmitButton
         title="Сохранить"
         setButton={setSubmitButton}
-        submitHandle={handleSubmit(onSubmit)}
+        submitHandle={handleChange(onSubmit)}
         isDisabled={!formState.isDirty}
         isLoading={isDataSending}
       />

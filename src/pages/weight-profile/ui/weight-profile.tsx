@@ -1,10 +1,9 @@
 import type {ReactNode} from 'react';
-import {useForm} from 'react-hook-form';
 import type {BiometricProfile} from '@/entities/biometric-profile';
 import type {BodyType, Sex} from '@/shared/api';
 import type {PickerItem} from '@/shared/lib/picker-lists';
 import {atLeast, atMost, isInteger, validatePickerValue} from '@/shared/lib/validators';
-import {FormField, filled} from '@/shared/ui/form';
+import {FormField, filled, useChangeForm} from '@/shared/ui/form';
 import {PickerField, SubmitButton} from '@/shared/ui/organisms';
 import {FormPage} from '@/shared/ui/templates';
 import {bodyTypes, MAX_DATE, MAX_HEIGHT, MIN_DATE, MIN_HEIGHT, sexTypes} from './options';
@@ -14,7 +13,8 @@ export type ProfileFacts = {height: number; sex: Sex; birthDate: Date; bodyType:
 export type WeightProfileProps = {
   biometricProfile: BiometricProfile;
   isDataSending: boolean;
-  onSubmit: (facts: ProfileFacts) => void;
+  /** Gets what was changed, and the first time all of it. */
+  onSubmit: (facts: Partial<ProfileFacts>) => void;
   setSubmitButton: (button: ReactNode) => void;
 };
 
@@ -27,7 +27,8 @@ export const WeightProfile = ({
   onSubmit,
   setSubmitButton,
 }: WeightProfileProps) => {
-  const {control, formState, handleSubmit} = useForm<Values>({defaultValues: toValues(biometricProfile)});
+  const {control, formState, handleSubmit, handleChange} = useChangeForm(toValues(biometricProfile));
+  const submit = biometricProfile.isBioProfileFilled ? handleChange : handleSubmit;
   return (
     <FormPage>
       <FormField
@@ -72,7 +73,7 @@ export const WeightProfile = ({
       <SubmitButton
         title="Сохранить"
         setButton={setSubmitButton}
-        submitHandle={handleSubmit(values => onSubmit(toFacts(values)))}
+        submitHandle={submit(values => onSubmit(toFacts(values)))}
         isDisabled={!formState.isDirty}
         isLoading={isDataSending}
       />
@@ -90,5 +91,10 @@ const toValues = ({height, sex, birthDate, bodyType}: BiometricProfile): Values 
 });
 
 /** Of values that have kept all rules. */
-const toFacts = ({height, sex, birthDate, bodyType}: Values) =>
-  ({height: Number(height), sex: sex?.value, birthDate, bodyType: bodyType?.value}) as ProfileFacts;
+const toFacts = ({height, sex, birthDate, bodyType}: Partial<Values>) =>
+  ({
+    ...(height && {height: Number(height)}),
+    ...(sex && {sex: sex.value}),
+    ...(birthDate && {birthDate}),
+    ...(bodyType && {bodyType: bodyType.value}),
+  }) as Partial<ProfileFacts>;

@@ -4,4 +4,5 @@ export {filled} from './filled';
 export {FormField} from './form-field';
 export {type FieldRow, FormFields} from './form-fields';
 export {PasswordField, type PasswordFieldProps} from './password-field';
+export {useChangeForm} from './use-change-form';
 export {type FormValueProps, type Rule, useFormValue} from './use-form-value';

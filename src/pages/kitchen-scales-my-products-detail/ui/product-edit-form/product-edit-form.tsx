@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
-import {useController, useForm} from 'react-hook-form';
+import {useController} from 'react-hook-form';
 import {alert} from '@/shared/platform/alert';
 import {Box, TouchableOpacity, Typography} from '@/shared/ui/atoms';
-import {FormField} from '@/shared/ui/form';
+import {FormField, useChangeForm} from '@/shared/ui/form';
 import {Checkbox} from '@/shared/ui/molecules';
 import {numberFields, type ProductValues, titleField, uniqueName, weighsTooMuch} from './fields';
 
@@ -12,7 +12,8 @@ export type ProductEditFormProps = {
   initialValues?: ProductValues;
   /** What the product must not be called. */
   existedNames: string[];
-  onSubmit: (values: ProductValues) => void;
+  /** Gets what was changed; of a new product all. */
+  onSubmit: (change: Partial<ProductValues>) => void;
   /** What saves the product; it stands under the fields. */
   renderSubmit: (submit: {handleSubmit: () => void; disableSubmit: boolean}) => ReactNode;
 };
@@ -24,15 +25,16 @@ export const ProductEditForm = ({
   onSubmit,
   renderSubmit,
 }: ProductEditFormProps) => {
-  const {control, formState, handleSubmit, setFocus} = useForm({defaultValues: initialValues});
-  const submit = handleSubmit(values =>
-    weighsTooMuch(values)
+  const {control, formState, getValues, handleChange, handleSubmit, setFocus} = useChangeForm(initialValues);
+  const handle = initialValues === newProduct ? handleSubmit : handleChange;
+  const submit = handle(change =>
+    weighsTooMuch(getValues())
       ? alert(
           'Возможно, ошибка в значениях',
           'Сумма значений БЖУ не может быть больше 100, т.к. формируется из расчета на 100г',
           [{text: 'Понятно'}],
         )
-      : onSubmit(values),
+      : onSubmit(change),
   );
   const {field} = useController({control, name: 'isSaveForAllUsers'});
   const rows = [{...titleField, rules: [...titleField.rules, uniqueName(existedNames)]}, ...numberFields];

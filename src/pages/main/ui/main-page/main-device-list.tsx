@@ -4,8 +4,10 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {LocalDevice} from '@/entities/device';
 import type {Room} from '@/entities/room';
 import {Box, Typography} from '@/shared/ui/atoms';
+import {Shield} from '@/shared/ui/stack';
 import {useTheme} from '@/shared/ui/theme';
 import {DeviceCard} from '@/widgets/device-card';
+import {useArrangement} from './use-arrangement';
 
 export type MainDeviceListProps = {
   devices: LocalDevice[];
@@ -17,14 +19,17 @@ export type MainDeviceListProps = {
 /** Two cards a row. Only the rows on screen and near it exist. */
 export const MainDeviceList = ({devices, rooms, onDevicePress, refreshControl}: MainDeviceListProps) => {
   const {bottom} = useSafeAreaInsets();
+  const {hasSettled, follow} = useArrangement(devices);
   return (
     <FlatList
       data={devices}
+      onLayout={follow('list')}
       keyExtractor={({id}) => id}
       numColumns={2}
       renderItem={({item}) => (
-        <View style={styles.cell}>
+        <View style={styles.cell} onLayout={follow(item.id)}>
           <DeviceCard device={item} caption={roomOf(item, rooms)} onPress={onDevicePress} />
+          {!hasSettled && <Shield />}
         </View>
       )}
       ListEmptyComponent={EmptyRoom}

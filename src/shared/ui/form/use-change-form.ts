@@ -1,0 +1,25 @@
+import {type DefaultValues, type FieldValues, type UseFormProps, useForm} from 'react-hook-form';
+
+/**
+ * A form of what is there already, which another phone may change meanwhile. A field that nobody has touched follows
+ * what is known. `handleChange` hands on the fields that were changed: whoever sends the others too would put back what
+ * they were when the page opened.
+ */
+export const useChangeForm = <Values extends FieldValues>(
+  known: Values,
+  options?: Pick<UseFormProps<Values>, 'mode'>,
+) => {
+  const form = useForm<Values>({
+    ...options,
+    defaultValues: known as DefaultValues<Values>,
+    values: known,
+    resetOptions: {keepDirtyValues: true},
+  });
+  const {dirtyFields} = form.formState;
+  const handleChange = (onChange: (change: Partial<Values>) => void) =>
+    form.handleSubmit(values => {
+      const changed = Object.entries(values).filter(([name]) => name in dirtyFields);
+      onChange(Object.fromEntries(changed) as Partial<Values>);
+    });
+  return {...form, handleChange};
+};

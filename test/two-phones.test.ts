@@ -1,0 +1,84 @@
+import {setTimeout} from 'node:timers/promises';
+import type {Page} from 'playwright-core';
+import {journey} from './journey';
+import {press} from './press';
+import {says} from './says';
+import {signIn} from './sign-in';
+import {until} from './until';
+
+const fill = (page: Page, name: string, text: string) =>
+  page.getByLabel(name, {exact: true}).last().fill(text);
+
+const save = (page: Page) => page.getByRole('button', {name: 'Сохранить', exact: true}).last().click();
+
+journey('what two phones change in one profile is all kept', async ({page, home, openPhone}) => {
+  const {user} = home.world;
+  user.biometrics = {height: 175, sex: 'FEMALE', bodyType: 'NORMAL', birthDate: '1990-05-17T00:00:00.000Z'};
+  const other = await openPhone();
+  for (const phone of [page, other]) {
+    await signIn(phone, user);
+    await press(phone, 'Настройки');
+    await press(phone, 'Настройки профиля');
+    await says(phone, 'Сохранить');
+  }
+  await fill(page, 'Фамилия', 'Смирнова');
+  await save(page);
+  await says(page, 'Данные профиля изменены');
+  await fill(other, 'Email', 'new@example.com');
+  await save(other);
+  await says(other, 'Данные профиля изменены');
+  expect(user.profile).toMatchObject({lastName: 'Смирнова', email: 'new@example.com'});
+
+  await page.reload();
+  await press(page, 'Весы в ванной');
+  await press(page, 'Отслеживайте успехи');
+  Object.assign(user.biometrics, {bodyType: 'ATHLETIC'});
+  await fill(page, 'Вес', '65');
+  await save(page);
+  await says(page, 'Цель 65 кг');
+  expect(user.biometrics).toMatchObject({bodyType: 'ATHLETIC', targetWeight: 65_000});
+});
+
+journey('a tap meets the card that was there, not the one that has just moved under the finger', async at => {
+  const {page, home} = at;
+  const {user, tuya} = home.world;
+  user.devices = user.devices.filter(({id}) => ['kettle', 'purifier', 'humidifier'].includes(id));
+  await signIn(page, user);
+  const power = page.getByRole('switch', {name: 'Питание: Увлажнитель'});
+  const place = async () => (await power.boundingBox()) ?? {x: 0, y: 0};
+  const before = await place();
+  const isOn = tuya.stateOf('humidifier').switch;
+
+  await press(page, 'Настройки');
+  user.devices = user.devices.filter(({id}) => id !== 'kettle');
+  await page.route(/v1.devices$/, async route => {
+    await setTimeout(1000); // the page has settled by then
+    await route.continue();
+  });
+  await press(page, 'Назад');
+  await until(page, async () => (await place()).y !== before.y);
+  const {x, y} = await place();
+  await page.mouse.click(x - 60, y + 16);
+  await page.mouse.click(x + 16, y + 16);
+  await page.waitForTimeout(500);
+  expect(await page.getByRole('button', {name: 'Назад'}).count()).toBe(0);
+  expect(tuya.stateOf('humidifier').switch).toBe(isOn);
+  await power.click();
+  await until(page, () => tuya.stateOf('humidifier').switch !== isOn);
+});
+
+journey('the page of an appliance that another phone has removed says so, and leads back', async at => {
+  const {page, home} = at;
+  const {user} = home.world;
+  await signIn(page, user);
+  await page.clock.install();
+  for (const [id, name] of Object.entries({bodyScale: 'Весы в ванной', purifier: 'Очиститель воздуха'})) {
+    await press(page, name);
+    await page.getByRole('button', {name: 'Настройки устройства'}).waitFor();
+    user.devices = user.devices.filter(device => device.id !== id);
+    await page.clock.fastForward(30_000);
+    await says(page, 'Устройство отвязалось');
+    await press(page, 'Вернуться назад');
+    await page.getByText('Мой дом').waitFor();
+  }
+});
