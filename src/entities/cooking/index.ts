@@ -8,17 +8,18 @@
  *
  *       const family = {store: ovenStore, mapPresets, joinProgram};
  *       const {presets, currentPreset, currentProgram, updateProgram} = useCookingProgram(family, device);
- *       useAppliance({…, model: {…, currentPreset, currentProgram}, remember: updateProgram});
+ *       useCookingPage(props, {…, model: {…, currentPreset, currentProgram}, remember: updateProgram});
  *
  * - `mapCookingPreset` reads a preset of the catalogue. The table names a flag for each option whose absence locks
  *   something: `mapCookingPreset(preset, {unavailableDelayedStart: 'DELAY'})`. `hasOption` is for the others, and
  *   `mapProducts` for the food that it can be cooked with.
  * - `programChoice` makes of the presets what the page that offers them takes (`widgets/program-select`).
- * - `useRecipeProgram` takes over what the recipe book hands to the control page, once.
- * - `useFinishNotice` tells on the phone when the food will be ready. The family says what it is doing by a pure function
- *   from its state to a `CookingRun`, and gives the stop that it sends to the `withdraw` that it gets.
+ * - `useCookingPage` of `screens/cooking` runs the control page, which `widgets/cooking-page` draws. It takes over what the
+ *   recipe book hands to the page (`useRecipeProgram`), and tells on the phone when the food will be ready
+ *   (`useFinishNotice`): the family says what it is doing by a pure function from its state to a `CookingRun`.
  *
- * The pages are in `widgets/cooking-page`.
+ * The same parts have the same files in all three: `codes` and `states`, `presets` and `program`, what a reading (`read`),
+ * a press (`reduce`) and a recipe make of the appliance, and its `run`.
  */
 export {type CookingRun, useFinishNotice} from './finish-notice';
 export {
@@ -32,5 +33,6 @@ export {
   programChoice,
 } from './presets';
 export {cookTime, createProgramStore} from './program-store';
-export {parseRecipeData, type RecipePresetData, useRecipeProgram} from './recipe';
+export {type CookingEvent, parseRecipeData, type RecipePresetData, useRecipeProgram} from './recipe';
+export {runByStatus} from './run';
 export {useCookingProgram} from './use-cooking-program';

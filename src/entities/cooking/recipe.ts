@@ -22,6 +22,12 @@ export const parseRecipeData = (preset?: RecipePreset) => {
   };
 };
 
+/** What a person wants of every appliance that cooks; `Preset` is the family's. */
+export type CookingEvent<Preset> =
+  | {type: 'start' | 'stop'}
+  /** Takes over the program of a recipe; it waits for its start. */
+  | {type: 'takeRecipe'; preset: Preset; recipe: RecipePresetData};
+
 type Options<Preset> = {
   /** The route's `presets`: the recipe book leads back to the control page with them. */
   recipe?: RecipePreset;

@@ -1,6 +1,8 @@
+export {useMultiBakerParameters} from './codes';
 export {newMultiBaker} from './multi-baker';
 export type {MultiBakerPreset} from './presets';
-export {reduceMultiBaker, runOfMultiBaker} from './reduce';
+export {useMultiBaker} from './program';
+export {reduceMultiBaker} from './reduce';
+export {runOfMultiBaker} from './run';
 export {mockMultiBakerPresets} from './sample-presets';
-export {type MultiBakerStatus, statusHeaderMap, useMultiBakerParameters} from './states';
-export {useMultiBaker} from './use-multi-baker';
+export {type MultiBakerStatus, statusHeaderMap} from './states';

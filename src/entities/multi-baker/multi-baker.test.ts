@@ -1,11 +1,12 @@
 import {createProgramList} from '@/entities/cooking';
 import type {Reply} from '@/shared/ble';
+import {MULTIBAKER_STATE_DEFAULT} from './codes';
 import {type MultiBakerEvent, type MultiBakerModel, newMultiBaker} from './multi-baker';
 import {mapPresets} from './presets';
+import {createCurrentProgram, type MultiBakerProgramState} from './program';
 import {programOfRecipe} from './recipe';
-import {reduceMultiBaker, runOfMultiBaker} from './reduce';
-import {MULTIBAKER_STATE_DEFAULT} from './states';
-import {createCurrentProgram, type MultiBakerProgramState} from './use-multi-baker';
+import {reduceMultiBaker} from './reduce';
+import {runOfMultiBaker} from './run';
 
 const {STANDBY, DELAYED_START, WORKING, HEAT, AUTOHEAT} = MULTIBAKER_STATE_DEFAULT;
 

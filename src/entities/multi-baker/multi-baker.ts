@@ -1,9 +1,10 @@
 import type {Outcome} from '@/entities/appliance';
-import type {RecipePresetData} from '@/entities/cooking';
+import type {CookingEvent} from '@/entities/cooking';
 import type {Link} from '@/entities/link';
+import type {MultiBakerCodes} from './codes';
 import type {MultiBakerPreset} from './presets';
-import type {MultiBakerCodes, MultiBakerStatus} from './states';
-import type {MultiBakerCurrentProgram, MultiBakerProgramState} from './use-multi-baker';
+import type {MultiBakerCurrentProgram, MultiBakerProgramState} from './program';
+import type {MultiBakerStatus} from './states';
 
 /** A multi-baker as its control page knows it. */
 export type MultiBaker = {
@@ -25,10 +26,8 @@ export type MultiBakerModel = MultiBakerCodes & {
   currentProgram: MultiBakerCurrentProgram;
 };
 
-export type MultiBakerEvent =
-  /** "resume": the dough is in. */
-  | {type: 'start' | 'resume' | 'stop'}
-  | {type: 'takeRecipe'; preset: MultiBakerPreset; recipe: RecipePresetData};
+/** "resume": the dough is in. */
+export type MultiBakerEvent = {type: 'resume'} | CookingEvent<MultiBakerPreset>;
 
 /** The phone remembers the next program. */
 export type MultiBakerOutcome = Outcome<MultiBaker, MultiBakerProgramState>;

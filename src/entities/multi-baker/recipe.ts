@@ -1,6 +1,6 @@
 import type {RecipePresetData} from '@/entities/cooking';
 import type {MultiBakerPreset} from './presets';
-import type {MultiBakerProgramState} from './use-multi-baker';
+import type {MultiBakerProgramState} from './program';
 
 /** The program that cooks a recipe, as the recipe has it where the program can be set. Nothing stays of the one before. */
 export const programOfRecipe = (

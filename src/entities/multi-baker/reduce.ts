@@ -1,20 +1,9 @@
-import {
-  followLink,
-  followReading,
-  followRun,
-  nameOfCode,
-  type Reduce,
-  readAgain,
-  readNumbers,
-} from '@/entities/appliance';
-import type {CookingRun} from '@/entities/cooking';
-import type {Reply} from '@/shared/ble';
-import {getPropBoolean, getPropNumber} from '@/shared/lib/props';
+import {followLink, followReading, type Reduce, readAgain} from '@/entities/appliance';
 import {joinTime} from '@/shared/lib/time';
-import type {MultiBaker, MultiBakerEvent, MultiBakerModel, MultiBakerOutcome} from './multi-baker';
+import type {MultiBaker, MultiBakerEvent, MultiBakerModel} from './multi-baker';
+import type {MultiBakerProgramState} from './program';
+import {takeReading} from './read';
 import {programOfRecipe} from './recipe';
-import {getPageStatusByMultiBakerState, type MultiBakerStatus} from './states';
-import type {MultiBakerProgramState} from './use-multi-baker';
 
 /** The rules of a multi-baker's control page. */
 export const reduceMultiBaker: Reduce<
@@ -27,7 +16,7 @@ export const reduceMultiBaker: Reduce<
     case 'link':
       return {state: {...multiBaker, ...followLink(event.state)}};
     case 'read':
-      return followReading(multiBaker, event.reading, reading => take(multiBaker, reading, model));
+      return followReading(multiBaker, event.reading, reading => takeReading(multiBaker, reading, model));
 
     case 'start': {
       // A gateway answers before the multi-baker has the program.
@@ -59,58 +48,3 @@ const fullProgram = ({currentProgram}: MultiBakerModel) => ({
   delayedHours: currentProgram.delayedHours,
   delayedMinutes: currentProgram.delayedMinutes,
 });
-
-const take = (
-  multiBaker: MultiBaker,
-  reading: Partial<Reply>,
-  {multiBakerStateMap, carrier, currentPreset, currentProgram}: MultiBakerModel,
-): MultiBakerOutcome => {
-  const state = nameOfCode(multiBakerStateMap, getPropNumber(reading, 'state'));
-  const status = getPageStatusByMultiBakerState(state);
-  // A gateway does not tell how it keeps warm.
-  const isSilent = status === 'AUTOHEAT' && carrier === 'gateway';
-  const isRunning = status !== 'NOT_AVAILABLE' && status !== 'READY' && !isSilent;
-  const before = multiBaker.running ?? currentProgram;
-  const {isRunSeen, hasEnded} = followRun(multiBaker.isRunSeen, {
-    isRunning: status === 'HEATING',
-    isOver: (status === 'AUTOHEAT' || state === 'STANDBY') && currentPreset !== undefined,
-  });
-  return {
-    state: {
-      ...multiBaker,
-      ...(isRunning && readNumbers(multiBaker, reading, remainingTime)),
-      running: isRunning
-        ? {
-            isAutoHeating: getPropBoolean(reading, 'isAutoHeating', before.isAutoHeating),
-            isPreHeat: !getPropBoolean(reading, 'isPreHeat', !before.isPreHeat),
-          }
-        : null,
-      status,
-      isLoading: false,
-      isRunSeen,
-    },
-    finished: hasEnded ? currentPreset?.presetNameId : undefined,
-  };
-};
-
-const remainingTime = ['remainingTimeHours', 'remainingTimeMinutes', 'remainingTimeSeconds'] as const;
-
-const phases: Record<MultiBakerStatus, CookingRun['phase']> = {
-  NOT_AVAILABLE: 'other',
-  READY: 'idle',
-  DELAYED_START: 'delayed',
-  HEAT_TO_TEMP: 'heatingUp',
-  ON: 'other',
-  HEATING: 'running',
-  AUTOHEAT: 'other',
-};
-
-/** When it will have baked. */
-export const runOfMultiBaker = (
-  {status, ...time}: MultiBaker,
-  {currentProgram}: MultiBakerModel,
-): CookingRun => {
-  const phase = phases[status];
-  const left = joinTime({hours: time.remainingTimeHours, minutes: time.remainingTimeMinutes});
-  return {phase, minutesLeft: phase === 'delayed' ? left + joinTime(currentProgram.cookingTime) : left};
-};

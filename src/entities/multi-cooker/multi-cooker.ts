@@ -1,5 +1,5 @@
 import type {Codes, Outcome} from '@/entities/appliance';
-import type {RecipePresetData} from '@/entities/cooking';
+import type {CookingEvent} from '@/entities/cooking';
 import type {Link} from '@/entities/link';
 import type {MultiCookerState} from './codes';
 import type {MultiCookerPreset} from './presets';
@@ -39,9 +39,7 @@ export type MultiCookerEvent =
   | {type: 'flip'; name: 'isSound' | 'isBlocked'; isOn: boolean}
   /** The multi-kitchen has told of its sound. */
   | {type: 'hearSound'; isSound: boolean}
-  | {type: 'start' | 'stop'}
-  /** Takes over the program of a recipe; it waits for its start. */
-  | {type: 'takeRecipe'; preset: MultiCookerPreset; recipe: RecipePresetData};
+  | CookingEvent<MultiCookerPreset>;
 
 /** What is new of the program; null when nothing is chosen any more. */
 export type MultiCookerOutcome = Outcome<MultiCooker, MultiCookerProgram | null>;

@@ -1,9 +1,4 @@
-import {findSeries, useCapabilities} from '@/entities/appliance';
-
-/** The models' names. */
-export const OvenSeriesEnum = {gwH810V: 'QAX-HTP641', gwH820V: 'GW-H820V'} as const;
-
-export const getOvenSeries = (model?: string) => findSeries(OvenSeriesEnum, model);
+import {useCapabilities} from '@/entities/appliance';
 
 const capabilities = {
   isOvenAutoLightAvailable: 'AUTOLIGHT',

@@ -1,12 +1,13 @@
 import type {Link} from '@/entities/link';
 import type {CataloguePreset} from '@/shared/api';
 import type {Reply} from '@/shared/ble';
+import {readOven} from './ask';
 import {OVEN_HEATER_POSITION_DEFAULT, OVEN_STATE_DEFAULT} from './codes';
 import {newOven, type OvenEvent, type OvenOutcome} from './oven';
 import {findPreset, getProductIdByProgramId, mapPresets} from './presets';
-import {readOven} from './read';
-import {reduceOven, runOfOven} from './reduce';
-import {createCurrentProgram, type OvenProgramState} from './use-oven';
+import {createCurrentProgram, type OvenProgramState} from './program';
+import {reduceOven} from './reduce';
+import {runOfOven} from './run';
 
 const {STANDBY, WAIT_START, DELAYED_START, HEAT_TO_TEMP, WORKING, HEAT} = OVEN_STATE_DEFAULT;
 const codes = {ovenStateMap: OVEN_STATE_DEFAULT, ovenHeaterPositionMap: OVEN_HEATER_POSITION_DEFAULT};

@@ -1,10 +1,10 @@
 import type {Outcome} from '@/entities/appliance';
-import type {RecipePresetData} from '@/entities/cooking';
+import type {CookingEvent} from '@/entities/cooking';
 import type {Link} from '@/entities/link';
 import type {OvenCodes} from './codes';
 import type {OvenPreset} from './presets';
-import type {OvenStatus} from './statuses';
-import type {OvenCurrentProgram, OvenProgramState} from './use-oven';
+import type {OvenCurrentProgram, OvenProgramState} from './program';
+import type {OvenStatus} from './states';
 
 /** An oven as its control page knows it. */
 export type Oven = {
@@ -31,8 +31,8 @@ export type OvenModel = OvenCodes &
 
 export type OvenEvent =
   | {type: 'flip'; name: 'isSound' | 'isAutoLight' | 'isBlocked'; isOn: boolean}
-  | {type: 'light' | 'start' | 'stop'}
-  | {type: 'takeRecipe'; preset: OvenPreset; recipe: RecipePresetData};
+  | {type: 'light'}
+  | CookingEvent<OvenPreset>;
 
 /** The phone remembers the program, or that there is none any more. */
 export type OvenOutcome = Outcome<Oven, OvenProgramState | null>;

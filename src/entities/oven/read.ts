@@ -1,35 +1,46 @@
-import {nameOfCode, saysNothing} from '@/entities/appliance';
-import type {Link} from '@/entities/link';
+import {followRun, nameOfCode, readNumbers, readSwitches} from '@/entities/appliance';
 import type {Reply} from '@/shared/ble';
-import {delay} from '@/shared/lib/delay';
 import {getPropBoolean, getPropNumber} from '@/shared/lib/props';
 import {joinTime, splitTime} from '@/shared/lib/time';
 import {getHeatTypeByHeaterPosition, type OvenCodes} from './codes';
-import type {OvenProgramState} from './use-oven';
+import type {Oven, OvenModel, OvenOutcome} from './oven';
+import type {OvenProgramState} from './program';
+import {getPageStatusByOvenState} from './states';
 
-/** The oven drops a question that comes sooner after its last answer. */
-const PAUSE_MS = 100;
+/** What a reading makes of an oven. */
+export const takeReading = (oven: Oven, reading: Partial<Reply>, model: OvenModel): OvenOutcome => {
+  const {currentPreset} = model;
+  const state = ovenStateOf(reading, model);
+  const status = getPageStatusByOvenState(state);
+  const hasEnd = status === 'DELAYED_START' || status === 'ON' || status === 'HEATING';
+  const {isRunSeen, hasEnded} = followRun(oven.isRunSeen, {
+    isRunning: status === 'ON',
+    isOver: (state === 'STANDBY' || state === 'HEAT') && currentPreset !== undefined,
+  });
+  return {
+    state: {
+      ...oven,
+      ...readNumbers(oven, reading, hasEnd ? ['temperature', ...remainingTime] : ['temperature']),
+      ...readSwitches(oven, reading, ['isAutoLight', 'isSound', 'isBlocked']),
+      isConvection: getPropBoolean(reading, 'isConvection', oven.isConvection),
+      isGrill: getPropBoolean(reading, 'isGrill', oven.isGrill),
+      isLight: getPropBoolean(reading, 'isLight', oven.isLight),
+      status,
+      isLoading: false,
+      isRunSeen,
+    },
+    finished: hasEnded ? currentPreset?.presetNameId : undefined,
+    remember: memoryOf(reading, model),
+  };
+};
 
-/** Asks for the program, and by `further` commands for more, one after the other. */
-export const readOven = async (
-  link: Link,
-  codes: OvenCodes,
-  further: string[] = [],
-): Promise<Partial<Reply> | null> => {
-  const program = await link.send('GetFullProgram');
-  if (!program || saysNothing(program)) return program;
-  let reading = program;
-  for (const command of further) {
-    await delay(PAUSE_MS);
-    const answer = await link.send(command);
-    if (!answer) return null;
-    reading = {...reading, ...answer};
-  }
-  const state = ovenStateOf(reading, codes);
-  if (state === 'STANDBY' || state === 'WORKING' || state === 'HEAT') return reading;
-  await delay(PAUSE_MS);
-  const {timeHours, timeMinutes} = (await link.send('GetCookingTime')) ?? {};
-  return {...reading, cookTimeHours: timeHours, cookTimeMinutes: timeMinutes};
+const remainingTime = ['remainingTimeHours', 'remainingTimeMinutes'] as const;
+
+const memoryOf = (reading: Partial<Reply>, model: OvenModel) => {
+  const state = ovenStateOf(reading, model);
+  if (state === 'STANDBY') return null;
+  // The program is over, but it is what has been cooked.
+  return state === 'HEAT' ? undefined : programOf(reading, model);
 };
 
 export const ovenStateOf = (reading: Partial<Reply>, {ovenStateMap}: OvenCodes) =>

@@ -1,5 +1,6 @@
 import type {Step} from '@/entities/appliance';
 import {OVEN_HEATER_POSITION_DEFAULT, OVEN_STATE_DEFAULT} from './codes';
+import {createCurrentProgram} from './program';
 import {
   createOvenSettings,
   type OvenSettingsEvent,
@@ -7,7 +8,6 @@ import {
   reduceOvenSettings,
   workedMinutes,
 } from './settings';
-import {createCurrentProgram} from './use-oven';
 
 const {STANDBY, WAIT_START, WORKING, HEAT} = OVEN_STATE_DEFAULT;
 

@@ -10,8 +10,8 @@ import type {Link} from '@/entities/link';
 import type {Reply} from '@/shared/ble';
 import {joinTime, splitTime} from '@/shared/lib/time';
 import type {OvenCodes, OvenHeatType} from './codes';
+import type {OvenCurrentProgram, OvenProgramState} from './program';
 import {ovenStateOf, programOf} from './read';
-import type {OvenCurrentProgram, OvenProgramState} from './use-oven';
 
 /** The program of an oven as the page knows it that sets it. */
 export type OvenSettings = {

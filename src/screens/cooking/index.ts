@@ -1,0 +1,1 @@
+export {type CookingPageProps, useCookingPage} from './use-cooking-page';
