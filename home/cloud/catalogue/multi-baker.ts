@@ -1,3 +1,4 @@
+import {preset} from './cooking';
 import {byte, command, done, flag} from './layout';
 
 export const multiBakerCommands = [
@@ -31,24 +32,13 @@ export const multiBakerCommands = [
   ),
 ];
 
-const preset = (program: number, name: string, minutes: number, options: string[]) => ({
-  presetNameId: `baker-${program}`,
-  name,
-  options,
-  command: [
-    {
-      values: [
-        {name: 'program', value: program},
-        {name: 'timeMinutes', value: minutes},
-      ],
-    },
-  ],
-});
+const bakerPreset = (program: number, name: string, minutes: number, options: string[]) =>
+  preset({presetNameId: `baker-${program}`, name, options, values: {program}, minutes});
 
 const all = ['DELAY', 'TIME_SETTING', 'AUTOHEATING', 'PRE_HEAT'];
 
 export const multiBakerPresets = [
-  preset(0, 'Приготовление', 10, all),
-  preset(1, 'Вафли', 6, all),
-  preset(2, 'Подогрев', 5, ['DELAY', 'TIME_SETTING']),
+  bakerPreset(0, 'Приготовление', 10, all),
+  bakerPreset(1, 'Вафли', 6, all),
+  bakerPreset(2, 'Подогрев', 5, ['DELAY', 'TIME_SETTING']),
 ];

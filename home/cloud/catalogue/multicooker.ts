@@ -1,3 +1,4 @@
+import {ingredient, preset} from './cooking';
 import {byte, command, done, flag} from './layout';
 
 const frequency = {radioFrequencyInteger: byte, radioFrequencyDecimal: byte};
@@ -59,55 +60,36 @@ export const PASTA = 4;
 
 const all = ['AUTOHEATING', 'DELAY', 'PROGRAM_SETTING', 'TEMPERATURE_SETTING'];
 
-const ingredient = (ingredientId: number, name: string, minutes: number) => ({
-  ingredientId,
-  name,
-  values: [{name: 'timeMinutes', value: minutes}],
-});
-
-type Preset = {options?: string[]; ingredients?: ReturnType<typeof ingredient>[]};
-
-const preset = (
+const cookerPreset = (
   program: number,
   presetNameId: string,
   name: string,
   temperature: number,
   minutes: number,
-  {options = all, ingredients = []}: Preset = {},
-) => ({
-  presetNameId,
-  name,
-  options,
-  command: [
-    {
-      values: [
-        {name: 'program', value: program},
-        {name: 'temperature', value: temperature},
-        {name: 'timeHours', value: Math.floor(minutes / 60)},
-        {name: 'timeMinutes', value: minutes % 60},
-      ],
-      adjustmentRange: [
-        {from: 5, to: 60, step: 5},
-        {from: 60, to: 600, step: 30},
-      ],
-    },
-  ],
-  ingredients,
-});
+  {options = all, ...more}: {options?: string[]; ingredients?: ReturnType<typeof ingredient>[]} = {},
+) =>
+  preset({
+    ...{presetNameId, name, options, values: {program, temperature}, minutes},
+    adjustmentRange: [
+      {from: 5, to: 60, step: 5},
+      {from: 60, to: 600, step: 30},
+    ],
+    ...more,
+  });
 
 export const multicookerPresets = [
-  preset(0, 'own', 'Мультиповар', 100, 30),
-  preset(1, 'rice', 'Рис', 100, 35, {options: ['AUTOHEATING', 'DELAY', 'PROGRAM_SETTING']}),
-  preset(2, 'soup', 'Суп', 95, 60),
-  preset(STEAM, 'steam', 'На пару', 100, 40, {
+  cookerPreset(0, 'own', 'Мультиповар', 100, 30),
+  cookerPreset(1, 'rice', 'Рис', 100, 35, {options: ['AUTOHEATING', 'DELAY', 'PROGRAM_SETTING']}),
+  cookerPreset(2, 'soup', 'Суп', 95, 60),
+  cookerPreset(STEAM, 'steam', 'На пару', 100, 40, {
     ingredients: [
-      ingredient(1, 'MEAT', 40),
-      ingredient(2, 'CHICKEN', 30),
-      ingredient(3, 'FISH', 25),
-      ingredient(4, 'VEGETABLES', 15),
+      ingredient(1, 'MEAT', {timeMinutes: 40}),
+      ingredient(2, 'CHICKEN', {timeMinutes: 30}),
+      ingredient(3, 'FISH', {timeMinutes: 25}),
+      ingredient(4, 'VEGETABLES', {timeMinutes: 15}),
     ],
   }),
-  preset(PASTA, 'pasta', 'Паста', 100, 10, {options: ['PROGRAM_SETTING']}),
-  preset(5, 'quick', 'Экспресс', 130, 20, {options: []}),
-  preset(6, 'test', 'Проверка', 100, 1, {options: ['HIDDEN']}),
+  cookerPreset(PASTA, 'pasta', 'Паста', 100, 10, {options: ['PROGRAM_SETTING']}),
+  cookerPreset(5, 'quick', 'Экспресс', 130, 20, {options: []}),
+  cookerPreset(6, 'test', 'Проверка', 100, 1, {options: ['HIDDEN']}),
 ];

@@ -1,3 +1,4 @@
+import {ingredient, preset} from './cooking';
 import {byte, command, done, flag, word} from './layout';
 
 const time = {timeHours: byte, timeMinutes: byte};
@@ -43,50 +44,34 @@ export const ovenCommands = [
 
 const all = ['DELAY', 'TEMPERATURE_SETTING', 'TIME_SETTING', 'HEATTYPE_SETTING', 'GRILL_SETTING'];
 
-const ingredient = (ingredientId: number, name: string, program: number, minutes: number) => ({
-  ingredientId,
-  name,
-  values: [
-    {name: 'program', value: program},
-    {name: 'timeMinutes', value: minutes},
-  ],
-});
-
-const preset = (
+const ovenPreset = (
   program: number,
   name: string,
   temperature: number,
   minutes: number,
-  options: string[] = ['DELAY'],
+  options = ['DELAY'],
   ingredients: ReturnType<typeof ingredient>[] = [],
-) => ({
-  presetNameId: `oven-${program}`,
-  name,
-  options,
-  command: [
-    {
-      values: [
-        {name: 'program', value: program},
-        {name: 'temperature', value: temperature},
-        {name: 'timeHours', value: Math.floor(minutes / 60)},
-        {name: 'timeMinutes', value: minutes % 60},
-      ],
-    },
-  ],
-  ingredients,
-});
+) =>
+  preset({
+    presetNameId: `oven-${program}`,
+    name,
+    options,
+    values: {program, temperature},
+    minutes,
+    ingredients,
+  });
 
 export const ovenPresets = [
-  preset(0, 'Мультиповар', 150, 30, all),
-  preset(1, 'Запекание', 200, 50, all, [
-    ingredient(1, 'MEAT', 1, 50),
-    ingredient(2, 'FISH', 2, 45),
-    ingredient(3, 'CHICKEN', 3, 55),
+  ovenPreset(0, 'Мультиповар', 150, 30, all),
+  ovenPreset(1, 'Запекание', 200, 50, all, [
+    ingredient(1, 'MEAT', {program: 1, timeMinutes: 50}),
+    ingredient(2, 'FISH', {program: 2, timeMinutes: 45}),
+    ingredient(3, 'CHICKEN', {program: 3, timeMinutes: 55}),
   ]),
-  preset(5, 'Томление', 190, 180),
-  preset(6, 'Хлеб белый', 140, 90),
-  preset(8, 'Омлет', 120, 30),
-  preset(12, 'Курица-гриль', 220, 70, ['GRILL_SETTING', 'DEFAULT_GRILL', 'DEFAULT_CONVECTION']),
-  preset(15, 'Чизкейк', 190, 40),
-  preset(16, 'Проверка', 100, 1, ['HIDDEN']),
+  ovenPreset(5, 'Томление', 190, 180),
+  ovenPreset(6, 'Хлеб белый', 140, 90),
+  ovenPreset(8, 'Омлет', 120, 30),
+  ovenPreset(12, 'Курица-гриль', 220, 70, ['GRILL_SETTING', 'DEFAULT_GRILL', 'DEFAULT_CONVECTION']),
+  ovenPreset(15, 'Чизкейк', 190, 40),
+  ovenPreset(16, 'Проверка', 100, 1, ['HIDDEN']),
 ];
