@@ -138,6 +138,20 @@ test('what a device reports while its home is being read is not undone by what w
   expect(stateOf('purifier')?.state).toEqual({switch: false, mode: 'auto'});
 });
 
+test('the devices are read once somebody has signed in, and if need be several times', async () => {
+  jest.useFakeTimers();
+  setTuyaAuthenticated(false);
+  jest.mocked(home.getHomeDetail).mockRejectedValueOnce(new Error('out of reach for a moment'));
+  const {unmount} = renderHook(useTuyaDevicesGetDetails);
+  expect(homeManager.queryHomeList).not.toHaveBeenCalled();
+  act(() => void setTuyaAuthenticated(true));
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(home.getHomeDetail).toHaveBeenCalledTimes(2);
+  expect(stateOf('purifier')?.isOnline).toBe(true);
+  unmount();
+  jest.useRealTimers();
+});
+
 test('the devices are read anew when the app comes back, for it has missed their events', async () => {
   const back = jest.spyOn(foreground, 'onChange').mockReturnValue(() => undefined);
   const {unmount} = renderHook(useTuyaDevicesGetDetails);
@@ -190,7 +204,7 @@ describe('the account', () => {
     expect(done).toEqual(steps);
   });
 
-  test('signing in takes the first home of its own, and reads the devices there', async () => {
+  test('signing in takes the first home of its own', async () => {
     signedIn('boris');
     jest.mocked(homeManager.queryHomeList).mockResolvedValue([
       {homeId: 1, admin: false},
@@ -198,7 +212,6 @@ describe('the account', () => {
     ]);
     await syncTuyaAccount(account, null);
     expect($tuyaAuth.getState()).toEqual({isTuyaAuthenticated: true, homeId: 2});
-    expect(stateOf('purifier')?.isOnline).toBe(true);
 
     jest.mocked(user.loginWithUid).mockRejectedValue(new Error('refused'));
     await expect(syncTuyaAccount(account, null)).rejects.toThrow('refused');

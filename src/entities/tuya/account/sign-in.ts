@@ -1,5 +1,4 @@
 import {$sessionNumber} from '@/shared/lib/store';
-import {fetchTuyaDevice} from '../device-state/fetch-tuya-device';
 import {TuyaSDK} from '../sdk';
 import {setTuyaAuthenticated, setTuyaHomeId} from './tuya-auth';
 
@@ -43,8 +42,8 @@ export const signInByEmail = async (account: TuyaAccount) => {
 };
 
 /**
- * Signs the SDK in, takes the user's own home, if there is one, and reads the appliances of all homes. Whoever ends the
- * session meanwhile finds nothing of it kept. Fails when the SDK does.
+ * Signs the SDK in, and takes the user's own home, if there is one. Whoever ends the session meanwhile finds nothing of it
+ * kept. Fails when the SDK does.
  */
 export const signInToTuya = async (account: TuyaAccount, way: Way = 'uid') => {
   const session = $sessionNumber.getState();
@@ -66,7 +65,6 @@ export const signInToTuya = async (account: TuyaAccount, way: Way = 'uid') => {
     keep(setTuyaHomeId, null);
     throw error;
   }
-  await fetchTuyaDevice();
 };
 
 /** The same, unless the right user has signed in and the home is known. */

@@ -1,37 +1,53 @@
 import {useEffect} from 'react';
+import {noop} from '@/shared/lib/handlers';
+import {keepTrying} from '@/shared/lib/keep-trying';
 import {foreground} from '@/shared/platform/foreground';
 import {network} from '@/shared/platform/network';
 import type {TuyaDeviceBean} from '@/shared/platform/tuya';
+import {useTuyaAuth} from '../account/tuya-auth';
 import {getTuyaDevice} from '../devices';
 import {flipSchema, mapDeviceState, parseDeviceSchema, parseSchema} from './data-points';
 import {$tuyaDeviceStates, createState} from './device-states';
 
 /** Reads the state of every device in the homes of the user. What can not be read stays as it was. */
-export const fetchTuyaDevice = async () => {
+export const fetchTuyaDevice = () => readDevices().catch(noop); // nobody has signed in, or there is no network
+
+const readDevices = async () => {
   const before = $tuyaDeviceStates.getState();
-  const devices = await getTuyaDevice().catch(() => null); // nobody has signed in, or there is no network
-  for (const device of devices ?? []) {
+  const devices = await getTuyaDevice();
+  if (!devices) throw new Error('The homes could not be read');
+  for (const device of devices) {
     const read = stateOf(device);
     if (read)
       createState({...read, state: {...read.state, ...changedSince(before[device.devId], device.devId)}});
   }
 };
 
-/** Reads them at once, and whenever something may have been missed: the app was away, or the network. */
+/**
+ * Reads them once the SDK has signed in, and whenever something may have been missed: the app was away, or the network.
+ * What fails is tried again: a device that nobody has read counts as out of reach.
+ */
 export const useTuyaDevicesGetDetails = () => {
+  const {isTuyaAuthenticated} = useTuyaAuth();
   useEffect(() => {
-    fetchTuyaDevice();
+    if (!isTuyaAuthenticated) return;
+    let stopTrying = keepTrying(readDevices);
+    const readAgain = () => {
+      stopTrying();
+      stopTrying = keepTrying(readDevices);
+    };
     let isOffline = false;
     const stopWatching = network.onChange(isReachable => {
-      if (isOffline && isReachable) fetchTuyaDevice();
+      if (isOffline && isReachable) readAgain();
       isOffline = isReachable === false;
     });
-    const stopListening = foreground.onChange(isInFront => isInFront && fetchTuyaDevice());
+    const stopListening = foreground.onChange(isInFront => isInFront && readAgain());
     return () => {
+      stopTrying();
       stopWatching();
       stopListening();
     };
-  }, []);
+  }, [isTuyaAuthenticated]);
   return {fetchTuyaDevice};
 };
 
