@@ -6,7 +6,12 @@ const BACK = 'Назад';
 const LEFT_ALONE = [BACK, 'Выход', 'Выйти', 'Удалить'];
 
 /** Opens whatever can be opened from the page on top, so many pages deep, and comes back. Lists what it pressed. */
-export const walk = async (page: Page, depth: number): Promise<string[]> => {
+export const walk = async (
+  page: Page,
+  depth: number,
+  look?: (path: string) => Promise<void>,
+  path = '',
+): Promise<string[]> => {
   const pressed: string[] = [];
   const seen = [...LEFT_ALONE];
   const pages = await backButtons(page).count();
@@ -22,7 +27,8 @@ export const walk = async (page: Page, depth: number): Promise<string[]> => {
     const opened = backButtons(page).nth(pages).waitFor({state: 'attached', timeout: 100});
     await opened.catch(() => page.evaluate(hasSettled)); // a busy machine opens it later
     const isOpen = (await backButtons(page).count()) > pages;
-    if (isOpen && depth > 1) pressed.push(...(await walk(page, depth - 1)));
+    await look?.(`${path}/${name}`);
+    if (isOpen && depth > 1) pressed.push(...(await walk(page, depth - 1, look, `${path}/${name}`)));
   }
 };
 

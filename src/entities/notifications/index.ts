@@ -32,9 +32,6 @@ export {
   useGetNotificationsSettings,
   usePutNotificationsSettings,
 } from './settings-requests';
-export {
-  NOTIFICATION_ITEM_HEIGHT,
-  NotificationItem,
-} from './ui/notification-item/notification-item';
+export {NotificationItem} from './ui/notification-item/notification-item';
 export {usePushAvailable} from './use-push-available';
 export {unregister, usePostNotificationsToken, useRegisterDevice} from './use-register-device';

@@ -1,37 +1,43 @@
 import {useNavigation} from '@react-navigation/native';
 import {type ReactNode, useLayoutEffect} from 'react';
-import {Dimensions, View} from 'react-native';
-import {Typography} from '@/shared/ui/atoms';
+import {useWindowDimensions, View} from 'react-native';
+import {SteadyLetters, Typography} from '@/shared/ui/atoms';
+import {useLetters} from '@/shared/ui/atoms/typography';
 
 /** What the title leaves to the items on both sides of it. */
 const BESIDE = 96;
 
-const widthText = Dimensions.get('window').width - BESIDE;
-
 /** A large title, which takes a second line where it must. */
 const HeaderTitle = ({textTitle}: {textTitle: string}) => (
+  <SteadyLetters>
+    <LargeText>{textTitle}</LargeText>
+  </SteadyLetters>
+);
+
+const LargeText = ({children}: {children: string}) => (
   <Typography
     variant="text1"
     role="heading"
     textAlign="center"
-    fontSize={22}
-    lineHeight={24}
-    width={widthText}
+    width={useWindowDimensions().width - BESIDE}
+    style={useLetters({fontSize: 22, lineHeight: 24})}
   >
-    {textTitle}
+    {children}
   </Typography>
 );
 
 /** Says whose recipes they are. */
 const HeaderTitleMainRecipes = ({textTitle, deviceName}: {textTitle: string; deviceName: string}) => (
-  <View style={{alignItems: 'center', maxWidth: widthText}}>
-    <Typography variant="text1" role="heading">
-      {textTitle}
-    </Typography>
-    <Typography variant="caption1" numberOfLines={1}>
-      {deviceName}
-    </Typography>
-  </View>
+  <SteadyLetters>
+    <View style={{alignItems: 'center', maxWidth: useWindowDimensions().width - BESIDE}}>
+      <Typography variant="text1" role="heading">
+        {textTitle}
+      </Typography>
+      <Typography variant="caption1" numberOfLines={1}>
+        {deviceName}
+      </Typography>
+    </View>
+  </SteadyLetters>
 );
 
 /** As much room at the right as the way back takes at the left. */

@@ -31,7 +31,7 @@ export const CookingProgram = ({
 
 /** Settings of a program in one row, each with its name. */
 export const ProgramCards = ({cards}: {cards: [name: string, value: string][]}) => (
-  <Box flexDirection="row" style={{gap: 8}}>
+  <Box flexDirection="row" flexWrap="wrap" style={{gap: 8}}>
     {cards.map(([name, value]) => (
       <ProgramCard key={name} title={name} subtitle={value} />
     ))}

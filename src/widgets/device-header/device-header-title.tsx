@@ -1,18 +1,20 @@
 import {useNavigation} from '@react-navigation/native';
 import {useLayoutEffect} from 'react';
-import {Box, Typography} from '@/shared/ui/atoms';
+import {Box, SteadyLetters, Typography} from '@/shared/ui/atoms';
 
 type Props = {deviceName: string; deviceStatus: string};
 
 export const DeviceHeaderTitle = ({deviceName, deviceStatus}: Props) => (
-  <Box alignItems="center">
-    <Typography variant="text1" numberOfLines={1}>
-      {deviceName}
-    </Typography>
-    <Typography variant="caption1" numberOfLines={1} minHeight={16}>
-      {deviceStatus}
-    </Typography>
-  </Box>
+  <SteadyLetters>
+    <Box alignItems="center">
+      <Typography variant="text1" numberOfLines={1}>
+        {deviceName}
+      </Typography>
+      <Typography variant="caption1" numberOfLines={1} minHeight={16}>
+        {deviceStatus}
+      </Typography>
+    </Box>
+  </SteadyLetters>
 );
 
 /** Keeps the device's name and state in the header of the screen. False for a state that is not known yet. */

@@ -2,6 +2,7 @@ import {memo} from 'react';
 import {StyleSheet, useWindowDimensions} from 'react-native';
 import {countRecipe} from '@/entities/recipes';
 import type {RecipeCategory} from '@/shared/api';
+import {useLetterScale} from '@/shared/platform/letters';
 import {TouchableOpacity, Typography} from '@/shared/ui/atoms';
 import {FastImgContainer} from '@/shared/ui/molecules';
 import {useTheme} from '@/shared/ui/theme';
@@ -9,10 +10,19 @@ import {useTheme} from '@/shared/ui/theme';
 /** A category or a cooking tag, and how many recipes it leads to. */
 type Props = {item: RecipeCategory; onPress: (id: number) => void};
 
-/** For a row that is swiped sideways. */
-export const Item = memo((props: Props) => (
-  <Card {...props} width={152} height={164} pictureWidth={128} pictureHeight={80} />
-));
+/** For a row that is swiped sideways. It has room for larger letters. */
+export const Item = memo((props: Props) => {
+  const scale = useLetterScale();
+  return (
+    <Card
+      {...props}
+      width={128 * scale + 24}
+      height={84 + 80 * scale}
+      pictureWidth={128 * scale}
+      pictureHeight={80 * scale}
+    />
+  );
+});
 
 /** Two of them fill the width of the window. */
 export const ItemCategoryCooking = memo((props: Props) => {
@@ -37,7 +47,7 @@ const Card = ({item, onPress, width, height, pictureWidth, pictureHeight}: CardP
   return (
     <TouchableOpacity
       onPress={() => onPress(ID)}
-      style={[styles.card, {width, height, padding, backgroundColor: background.primary}]}
+      style={[styles.card, {width, minHeight: height, padding, backgroundColor: background.primary}]}
     >
       <FastImgContainer uri={PreviewMediaUrl} width={pictureWidth} height={pictureHeight} borderRadius={8} />
       <Typography variant="title2" numberOfLines={2} mt="4px">

@@ -3,6 +3,7 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {isDeviceCategory, mapDeviceTypeToCategoryName, mapDeviceTypeToIcon} from '@/entities/device-family';
 import type {NotificationRecord} from '@/shared/api';
 import {getInsets} from '@/shared/lib/insets';
+import {useLetterScale} from '@/shared/platform/letters';
 import {Dot, FadeTransition, Icon, TouchableOpacity, Typography} from '@/shared/ui/atoms';
 import {useTheme} from '@/shared/ui/theme';
 
@@ -30,9 +31,12 @@ export const NotificationBanner = ({
   const {title, content, deviceCategory} = notification;
   const category = isDeviceCategory(deviceCategory) ? deviceCategory : undefined;
   return (
-    <FadeTransition condition={isUnfolded} heightInterpolate={unfolding} unmountWhenFade style={style}>
+    <FadeTransition condition={isUnfolded} unfolds unmountWhenFade style={style}>
       <View style={[styles.banner, {backgroundColor: layer.secondary}]}>
-        <TouchableOpacity style={styles.message} onPress={() => onPress(notification)}>
+        <TouchableOpacity
+          style={[styles.message, {flexBasis: ROOM * useLetterScale()}]}
+          onPress={() => onPress(notification)}
+        >
           <View style={[styles.badge, {backgroundColor: background.primary}]}>
             <Icon name={category && mapDeviceTypeToIcon[category]} color="disable" />
             <View style={styles.dot}>
@@ -62,15 +66,22 @@ export const NotificationBanner = ({
   );
 };
 
-const HEIGHT = 72;
-const SPACE_BELOW = 12;
-const unfolding = {inputRange: [0, 1], outputRange: [0, HEIGHT + SPACE_BELOW]};
+/** For the badge and the texts, in letters of the designed size. Where they are larger, the button goes below. */
+const ROOM = 170;
 
 const styles = StyleSheet.create({
-  banner: {height: HEIGHT, padding: 12, borderRadius: 12, flexDirection: 'row', alignItems: 'center'},
-  message: {flex: 1, flexDirection: 'row', alignItems: 'center'},
+  banner: {
+    marginBottom: 12,
+    padding: 12,
+    borderRadius: 12,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+  },
+  message: {flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center'},
   badge: {width: 48, height: 48, borderRadius: 24, alignItems: 'center', justifyContent: 'center'},
   dot: {position: 'absolute', top: 4, right: 4},
   texts: {flex: 1, marginHorizontal: 12},
-  button: {height: 40, borderRadius: 20, paddingHorizontal: 12, justifyContent: 'center'},
+  button: {minHeight: 40, borderRadius: 20, paddingHorizontal: 12, justifyContent: 'center'},
 });

@@ -46,7 +46,7 @@ const Illustration = ({uri}: {uri?: string}) => {
   }, [uri]);
   const isLoaded = Boolean(uri) && loadedUri === uri;
   return (
-    <FadeTransition condition={isLoaded} heightInterpolate={unfolding} unmountWhenFade>
+    <FadeTransition condition={isLoaded} unfolds unmountWhenFade>
       {loadedUri && <Picture uri={loadedUri} style={styles.picture} />}
     </FadeTransition>
   );
@@ -65,7 +65,5 @@ const Copyable = ({variant, children}: {variant: TypographyVariant; children: st
   const style = [typography[variant], {color: palette.text.primary}];
   return <TextInput multiline editable={false} scrollEnabled={false} value={children} style={style} />;
 };
-
-const unfolding = {inputRange: [0, 1], outputRange: [0, 210]};
 
 const styles = StyleSheet.create({picture: {width: '100%', height: 210}});

@@ -1,7 +1,7 @@
 import {memo, useMemo} from 'react';
 import {FlatList, StyleSheet} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {NOTIFICATION_ITEM_HEIGHT, NotificationItem} from '@/entities/notifications';
+import {NotificationItem} from '@/entities/notifications';
 import type {NotificationRecord} from '@/shared/api';
 import {getReadableDate} from '@/shared/lib/dates';
 import {fadeRows} from '@/shared/lib/fade-rows';
@@ -30,8 +30,6 @@ export type NotificationsProps = {
   onRefresh: () => void;
 };
 
-const GAP = 8;
-const ROW = NOTIFICATION_ITEM_HEIGHT + GAP;
 /** As many rows as fill a screen. */
 const BATCH = 9;
 
@@ -73,7 +71,6 @@ export const Notifications = ({
             />
           </SwipeForDelete>
         )}
-        getItemLayout={(_, index) => ({index, length: ROW, offset: index * ROW})}
         initialNumToRender={BATCH}
         maxToRenderPerBatch={BATCH}
         onEndReached={onLoadMore}
@@ -95,7 +92,7 @@ export const Notifications = ({
   );
 };
 
-const Gap = () => <Box height={GAP} />;
+const Gap = () => <Box height={8} />;
 
 const More = () => (
   <Box pt={16} alignItems="center">
@@ -104,8 +101,8 @@ const More = () => (
 );
 
 const SwitchOn = memo(({isNeeded, onPress}: {isNeeded: boolean; onPress: () => void}) => (
-  <FadeTransition condition={isNeeded} heightInterpolate={unfolding} unmountWhenFade>
-    <Box height={66} flexDirection="row" alignItems="center">
+  <FadeTransition condition={isNeeded} unfolds unmountWhenFade>
+    <Box minHeight={66} mb={16} flexDirection="row" alignItems="center">
       <Box flex={1} mr={12}>
         <Typography variant="title1">Включите уведомления</Typography>
         <Typography variant="text2">Включите их в настройках приложения</Typography>
@@ -116,7 +113,5 @@ const SwitchOn = memo(({isNeeded, onPress}: {isNeeded: boolean; onPress: () => v
     </Box>
   </FadeTransition>
 ));
-
-const unfolding = {inputRange: [0, 1], outputRange: [0, 66 + 16]};
 
 const styles = StyleSheet.create({list: {flexGrow: 1, paddingHorizontal: 12, paddingTop: 16}});

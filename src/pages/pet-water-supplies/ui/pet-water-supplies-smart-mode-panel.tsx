@@ -1,5 +1,5 @@
 import {StyleSheet} from 'react-native';
-import {Box, TouchableOpacity, Typography} from '@/shared/ui/atoms';
+import {Box, TouchableOpacity, Typography, useWordRoom} from '@/shared/ui/atoms';
 import {CardWithActions} from '@/shared/ui/templates';
 import {useTheme} from '@/shared/ui/theme';
 
@@ -13,6 +13,7 @@ const modes = [
 /** What the water does by itself at which hours, and what it does now. A press explains it. */
 export const PetWaterSuppliesSmartModePanel = ({workMode, onPress}: Props) => {
   const {colors, layer, text} = useTheme().palette;
+  const roomOf = useWordRoom();
   return (
     <CardWithActions title="SMART-РЕЖИМ ПОДАЧИ ВОДЫ" color="primary">
       <Box flexDirection="row" flexWrap="wrap" p={12} style={{gap: 8}}>
@@ -24,7 +25,13 @@ export const PetWaterSuppliesSmartModePanel = ({workMode, onPress}: Props) => {
               key={id}
               aria-selected={isCurrent}
               onPress={onPress}
-              style={[styles.tile, {backgroundColor: isCurrent ? colors.red.main : layer.secondary}]}
+              style={[
+                styles.tile,
+                {
+                  minWidth: roomOf(title, 'title2') + 2 * PADDING,
+                  backgroundColor: isCurrent ? colors.red.main : layer.secondary,
+                },
+              ]}
             >
               <Typography variant="title2" color={ink}>
                 {title}
@@ -40,7 +47,8 @@ export const PetWaterSuppliesSmartModePanel = ({workMode, onPress}: Props) => {
   );
 };
 
+const PADDING = 12;
+
 const styles = StyleSheet.create({
-  // Wide enough for the longest word: on a narrow phone they stand under one another.
-  tile: {flexGrow: 1, flexBasis: 140, padding: 12, borderRadius: 12, gap: 4},
+  tile: {flexGrow: 1, flexBasis: 0, padding: PADDING, borderRadius: 12, gap: 4},
 });

@@ -1,5 +1,5 @@
 import {valueToPercent} from '@/shared/lib/numbers';
-import {Box, Icon, Typography} from '@/shared/ui/atoms';
+import {Box, Icon, SteadyLetters, Typography} from '@/shared/ui/atoms';
 
 export type PetWaterSuppliesStatusPanelProps = {
   waterLevel?: string;
@@ -24,12 +24,12 @@ export const PetWaterSuppliesStatusPanel = ({
         <Icon name="IconRectangle" />
       </Box>
       <Icon name="IconWave2" color={isFull ? 'accent' : 'tertiary'} />
-      <Box alignItems="center">
+      <SteadyLetters>
         <Typography variant="caption1">Уровень воды</Typography>
         <Typography variant="h1">{levels[waterLevel] ?? 'Низкий'}</Typography>
         <Typography variant="caption1">{`Фильтр - ${filter} %`}</Typography>
         <Typography variant="caption1">{`До очистки - ${pumpTime} дн`}</Typography>
-      </Box>
+      </SteadyLetters>
       <Icon name="IconWave" color={isFull ? 'tertiary' : 'accent'} />
     </Box>
   );

@@ -6,7 +6,7 @@ type Props = {name?: string; onPress: () => void};
 /** Stands over a row of cards and leads to all of them. */
 export const HeaderCategory = ({name, onPress}: Props) => (
   <TouchableOpacity onPress={onPress} style={styles.row}>
-    <Typography variant="h1" flex={1} numberOfLines={1}>
+    <Typography variant="h1" flex={1}>
       {name}
     </Typography>
     <Icon name="IconArrowRightOff" size={28} />
@@ -14,5 +14,5 @@ export const HeaderCategory = ({name, onPress}: Props) => (
 );
 
 const styles = StyleSheet.create({
-  row: {height: 44, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12},
+  row: {minHeight: 44, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12},
 });

@@ -30,7 +30,6 @@ export const VacuumCleanerButtons = ({state, awaited, ...on}: VacuumCleanerButto
         icon: 'IconPowerOn',
         isDisabled: awaited === 'start',
         onPress: on.onAutomaticCleanningPress,
-        style: {minWidth: 162}, // for its first word, on a narrow phone
       },
       {
         title: 'Настройка уборки',

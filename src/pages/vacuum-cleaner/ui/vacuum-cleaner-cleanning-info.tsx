@@ -20,7 +20,12 @@ export const VacuumCleanerCleanningInfo = ({
 }: VacuumCleanerCleanningInfoProps) => {
   const {background} = useTheme().palette;
   return (
-    <BaseCard flexDirection="row" m={12} style={{backgroundColor: background.additional, gap: 8}}>
+    <BaseCard
+      flexDirection="row"
+      flexWrap="wrap"
+      m={12}
+      style={{backgroundColor: background.additional, gap: 8}}
+    >
       <StatCard
         icon={<Icon name="IconLightningOffOn" size={16} color="success" />}
         value={`${batteryPercent}%`}

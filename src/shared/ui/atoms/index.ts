@@ -22,4 +22,4 @@ export {Spinner} from './spinner';
 export {SvgUri} from './svg-uri';
 export {Switch, type SwitchProps} from './switch';
 export {TouchableOpacity, type TouchableOpacityProps} from './touchable-opacity';
-export {Typography, type TypographyProps} from './typography';
+export {SteadyLetters, Typography, type TypographyProps, useWordRoom} from './typography';

@@ -5,9 +5,6 @@ import type {NotificationRecord} from '@/shared/api';
 import {Dot} from '@/shared/ui/atoms';
 import {TextItem} from '@/shared/ui/molecules';
 
-/** Of every row, whatever it says. */
-export const NOTIFICATION_ITEM_HEIGHT = 76;
-
 export type NotificationItemProps = Omit<NotificationRecord, 'createDate'> & {
   /** As people read it. The app starts with this folder: the calendar's words load with the list. */
   date?: string;
@@ -47,6 +44,6 @@ export const NotificationItem = memo(
 const oneLine = {numberOfLines: 1};
 
 const styles = StyleSheet.create({
-  row: {height: NOTIFICATION_ITEM_HEIGHT, padding: 12},
+  row: {minHeight: 76, padding: 12},
   dot: {position: 'absolute', top: 20, right: 20, pointerEvents: 'none'},
 });

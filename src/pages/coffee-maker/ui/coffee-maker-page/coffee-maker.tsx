@@ -38,7 +38,7 @@ export const CoffeeMaker = (props: CoffeeMakerProps) => {
             icon="IconBookOff"
             title="Книга рецептов"
             onPress={onRecipesPress}
-            style={{width: '49%'}}
+            style={{minWidth: '49%', alignSelf: 'flex-start'}}
           />
         )}
         <CoffeeMakerSettings {...rest} disabled={status === 'NOT_AVAILABLE'} />

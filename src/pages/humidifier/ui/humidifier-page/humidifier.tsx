@@ -61,7 +61,7 @@ const HumidifierPage = (props: Omit<HumidifierProps, 'isLoading'>) => {
       </Box>
       <Box mx={12} mb={12}>
         <CardWithActions color="primary" title="Программа" onTitlePress={props.onHumidifierProgrammPress}>
-          <Box flexDirection="row" p={12} style={{gap: 8}}>
+          <Box flexDirection="row" flexWrap="wrap" p={12} style={{gap: 8}}>
             <ProgramCard title="Программа" subtitle={program.title} />
             <ProgramCard title="Увлажнение" subtitle={program.humidification} />
           </Box>

@@ -18,7 +18,7 @@ export const SearchButton = memo(({variant = 'primary', onSearchPress, onChoiceP
     <Box
       flexDirection="row"
       alignItems="center"
-      height={56}
+      minHeight={56}
       px={16}
       borderRadius={12}
       backgroundColor={layer[variant]}
@@ -30,7 +30,7 @@ export const SearchButton = memo(({variant = 'primary', onSearchPress, onChoiceP
         style={{flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12}}
       >
         <Icon name="IconSearch" color="disable" />
-        <Typography variant="text1" color={text.disable}>
+        <Typography variant="text1" flexShrink={1} color={text.disable}>
           Выбор продуктов...
         </Typography>
       </TouchableOpacity>

@@ -1,8 +1,9 @@
 import type {ComponentProps} from 'react';
-import {FlatList, StyleSheet, View} from 'react-native';
+import {FlatList, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {LocalDevice} from '@/entities/device';
 import type {Room} from '@/entities/room';
+import {useLetterScale} from '@/shared/platform/letters';
 import {Box, Typography} from '@/shared/ui/atoms';
 import {Shield} from '@/shared/ui/stack';
 import {useTheme} from '@/shared/ui/theme';
@@ -16,18 +17,20 @@ export type MainDeviceListProps = {
   refreshControl?: ComponentProps<typeof FlatList>['refreshControl'];
 };
 
-/** Two cards a row. Only the rows on screen and near it exist. */
+/** Two cards a row, or one when the letters are large. Only the rows on screen and near it exist. */
 export const MainDeviceList = ({devices, rooms, onDevicePress, refreshControl}: MainDeviceListProps) => {
   const {bottom} = useSafeAreaInsets();
   const {hasSettled, follow} = useArrangement(devices);
+  const columns = useWindowDimensions().width / useLetterScale() < ROOM_FOR_TWO ? 1 : 2;
   return (
     <FlatList
+      key={columns}
       data={devices}
       onLayout={follow('list')}
       keyExtractor={({id}) => id}
-      numColumns={2}
+      numColumns={columns}
       renderItem={({item}) => (
-        <View style={styles.cell} onLayout={follow(item.id)}>
+        <View style={columns === 1 ? styles.row : styles.cell} onLayout={follow(item.id)}>
           <DeviceCard device={item} caption={roomOf(item, rooms)} onPress={onDevicePress} />
           {!hasSettled && <Shield />}
         </View>
@@ -36,7 +39,7 @@ export const MainDeviceList = ({devices, rooms, onDevicePress, refreshControl}: 
       refreshControl={refreshControl}
       initialNumToRender={5}
       windowSize={5}
-      columnWrapperStyle={styles.row}
+      columnWrapperStyle={columns === 1 ? undefined : styles.row}
       contentContainerStyle={[styles.content, {paddingBottom: bottom}]}
     />
   );
@@ -53,6 +56,8 @@ const EmptyRoom = () => (
 );
 
 const SPACE = 8;
+/** The width that names as long as "Мультиварка" want beside each other, in letters of the designed size. */
+const ROOM_FOR_TWO = 260;
 
 const styles = StyleSheet.create({
   content: {flexGrow: 1, paddingTop: SPACE, paddingHorizontal: SPACE},

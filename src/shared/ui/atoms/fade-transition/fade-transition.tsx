@@ -1,14 +1,14 @@
 import {type ReactNode, useEffect, useState} from 'react';
-import type {StyleProp, ViewStyle} from 'react-native';
-import Animated, {interpolate, useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
+import {type LayoutChangeEvent, type StyleProp, View, type ViewStyle} from 'react-native';
+import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
 
 export type FadeTransitionProps = {
   /** True to show the children. */
   condition: boolean;
   duration?: number;
-  /** The container's height along the fade, so that the room for the content opens and closes with it. */
-  heightInterpolate?: {inputRange: number[]; outputRange: number[]};
+  /** The room for the content opens and closes with the fade. */
+  unfolds?: boolean;
   /** Removes the children once they have faded out. */
   unmountWhenFade?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -18,12 +18,13 @@ export type FadeTransitionProps = {
 export const FadeTransition = ({
   condition,
   duration = 300,
-  heightInterpolate,
+  unfolds,
   unmountWhenFade,
   style,
   children,
 }: FadeTransitionProps) => {
   const progress = useSharedValue(condition ? 1 : 0);
+  const height = useSharedValue(0);
   const [isFaded, setIsFaded] = useState(!condition);
   if (condition && isFaded) setIsFaded(false);
 
@@ -35,16 +36,18 @@ export const FadeTransition = ({
 
   const fade = useAnimatedStyle(() => ({
     opacity: progress.value,
-    ...(heightInterpolate && {
-      height: interpolate(progress.value, heightInterpolate.inputRange, heightInterpolate.outputRange),
-    }),
+    ...(unfolds && {height: progress.value * height.value}),
   }));
+  const measure = ({nativeEvent}: LayoutChangeEvent) => {
+    height.value = nativeEvent.layout.height;
+  };
+  const content = !(unmountWhenFade && isFaded) && children;
   return (
     <Animated.View
       aria-hidden={!condition}
       style={[{overflow: 'hidden', pointerEvents: condition ? 'auto' : 'none'}, style, fade]}
     >
-      {!(unmountWhenFade && isFaded) && children}
+      {unfolds ? <View onLayout={measure}>{content}</View> : content}
     </Animated.View>
   );
 };

@@ -8,6 +8,7 @@ import {
   type SpacingProps,
 } from '../../style-props';
 import {type Theme, type TypographyVariant, useTheme} from '../../theme';
+import {useLetters} from './steady-letters';
 
 export type TypographyProps = TextProps &
   SpacingProps &
@@ -17,7 +18,7 @@ export type TypographyProps = TextProps &
   FlexboxProps & {variant: TypographyVariant};
 
 export const Typography = ({variant, ...props}: TypographyProps) => (
-  <Text {...resolveStyleProps(props, textStyles(useTheme())[variant])} />
+  <Text {...resolveStyleProps(props, useLetters(textStyles(useTheme())[variant]))} />
 );
 
 type TextStyles = Record<TypographyVariant, TextStyle>;

@@ -51,12 +51,14 @@ export const Button = ({
 };
 
 const sizes = {
-  large: {height: 56, borderRadius: 12, font: 'button1'},
-  medium: {height: 48, borderRadius: 12, font: 'button1'},
-  small: {height: 40, borderRadius: 20, font: 'button2'},
+  large: {minHeight: 56, borderRadius: 12, font: 'button1'},
+  medium: {minHeight: 48, borderRadius: 12, font: 'button1'},
+  small: {minHeight: 40, borderRadius: 20, font: 'button2'},
 } as const;
 
-const styles = StyleSheet.create({button: {justifyContent: 'center', paddingHorizontal: 8}});
+const styles = StyleSheet.create({
+  button: {justifyContent: 'center', paddingHorizontal: 8, paddingVertical: 4},
+});
 
 /** The text when the content is nothing else: "Step {number}" is two children. */
 function textOf(children: ButtonProps['children']) {

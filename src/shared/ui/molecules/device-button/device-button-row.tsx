@@ -1,5 +1,5 @@
-import {Box, type BoxProps} from '../../atoms';
-import {DeviceButton, type DeviceButtonProps} from './device-button';
+import {Box, type BoxProps, useWordRoom} from '../../atoms';
+import {DeviceButton, type DeviceButtonProps, PADDING} from './device-button';
 
 type Props = {
   /** False leaves one out. */
@@ -7,15 +7,23 @@ type Props = {
   sx?: BoxProps;
 };
 
-/** Large buttons beside each other, all of one width. */
-export const DeviceButtonRow = ({buttons, sx}: Props) => (
-  <Box flexDirection="row" {...sx} style={{gap: 8}}>
-    {buttons
-      .filter(button => button !== false)
-      .map((button, place) => (
-        // One button in each place, so that a second tap knows that the first has changed its meaning.
-        // biome-ignore lint/suspicious/noArrayIndexKey: the place is what counts
-        <DeviceButton key={place} size="large" {...button} style={[{flex: 1}, button.style]} />
-      ))}
-  </Box>
-);
+/** Large buttons beside each other, all of one width; under one another where the letters are too large for that. */
+export const DeviceButtonRow = ({buttons, sx}: Props) => {
+  const roomOf = useWordRoom();
+  return (
+    <Box flexDirection="row" flexWrap="wrap" {...sx} style={{gap: 8}}>
+      {buttons
+        .filter(button => button !== false)
+        .map((button, place) => (
+          <DeviceButton
+            // One button in each place, so that a second tap knows that the first has changed its meaning.
+            // biome-ignore lint/suspicious/noArrayIndexKey: the place is what counts
+            key={place}
+            size="large"
+            {...button}
+            style={[{flex: 1, minWidth: roomOf(button.title, 'title2') + 2 * PADDING}, button.style]}
+          />
+        ))}
+    </Box>
+  );
+};

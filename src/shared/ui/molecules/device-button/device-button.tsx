@@ -77,9 +77,11 @@ export const DeviceButton = ({
   );
 };
 
+export const PADDING = 12;
+
 const styles = StyleSheet.create({
-  button: {flexDirection: 'row', alignItems: 'center', padding: 12, borderRadius: 12},
+  button: {flexDirection: 'row', alignItems: 'center', padding: PADDING, borderRadius: 12},
   row: {flex: 1, flexDirection: 'row', alignItems: 'center'},
-  tile: {flex: 1, alignSelf: 'stretch', alignItems: 'flex-start'},
+  tile: {flex: 1, alignSelf: 'stretch'},
   circle: {width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center'},
 });

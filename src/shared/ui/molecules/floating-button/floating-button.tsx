@@ -1,4 +1,3 @@
-import {Dimensions} from 'react-native';
 import {deviceInfo} from '@/shared/platform/device';
 import {TouchableOpacity, Typography} from '../../atoms';
 import {useTheme} from '../../theme';
@@ -30,22 +29,20 @@ export const FloatingButton = ({
         position: 'absolute',
         zIndex: 2,
         elevation: 2,
-        left: '50%',
+        left: '3.2%',
+        right: '3.2%',
         bottom: deviceInfo.os === 'ios' ? bottomIos : bottomAndroid,
-        width: WIDTH,
-        height: 56,
-        marginLeft: -WIDTH / 2,
+        minHeight: 56,
+        padding: 8,
         borderRadius: 12,
         alignItems: 'center',
         justifyContent: 'center',
         backgroundColor: isDisabled ? text.disable : colors.red.main,
       }}
     >
-      <Typography variant="button1" numberOfLines={1} color={text.white}>
+      <Typography variant="button1" textAlign="center" color={text.white}>
         {name}
       </Typography>
     </TouchableOpacity>
   );
 };
-
-const WIDTH = 0.936 * Dimensions.get('window').width;

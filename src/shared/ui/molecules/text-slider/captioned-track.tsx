@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {Box, type BoxProps, Icon, type IconProps, Typography} from '../../atoms';
+import {Box, type BoxProps, Icon, type IconProps, SteadyLetters, Typography} from '../../atoms';
 import type {IconName} from '../../icons';
 
 export type CaptionedTrackProps = BoxProps & {
@@ -21,13 +21,15 @@ export const CaptionedTrack = ({startIcon, endIcon, captions, iconColor, childre
       {endIcon && <Icon name={endIcon} color={iconColor} />}
     </Box>
     {captions && (
-      <Box flexDirection="row" justifyContent="space-between">
-        {captions.map(caption => (
-          <Typography key={caption} variant="subtext">
-            {caption}
-          </Typography>
-        ))}
-      </Box>
+      <SteadyLetters>
+        <Box flexDirection="row" justifyContent="space-between">
+          {captions.map(caption => (
+            <Typography key={caption} variant="subtext">
+              {caption}
+            </Typography>
+          ))}
+        </Box>
+      </SteadyLetters>
     )}
   </Box>
 );

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {adjustable} from '../../adjustable';
-import {BaseCard, Box} from '../../atoms';
+import {BaseCard, Box, SteadyLetters} from '../../atoms';
 import {Dial, type DialLook, type DialProps, INSIDE_HORIZONTAL_PADDING, useDial} from '../arc-dial';
 import {type ReadingLines, Readings} from './readings';
 import {ScaleEnd} from './scale-end';
@@ -38,14 +38,16 @@ export const ArcPicker = ({unit, stepSize, look, badge, ...props}: Props) => {
         aria-valuenow={value}
         aria-valuetext={`${disabled ? 0 : value}${unit}`}
       />
-      <Readings {...props} angle={dial.angle} range={dial.range} unit={unit} />
-      <Box position="absolute" bottom={Math.min(55, look.size / 2 - BADGE_REACH)}>
-        {badge}
-      </Box>
+      <SteadyLetters>
+        <Readings {...props} angle={dial.angle} range={dial.range} unit={unit} />
+        <Box position="absolute" bottom={Math.min(55, look.size / 2 - BADGE_REACH)}>
+          {badge}
+        </Box>
+        <ScaleEnd place={{right: '73%'}} text={`${minValue}${unit}`} disabled={disabled} />
+        <ScaleEnd place={{left: '73%'}} text={`${maxValue}${unit}`} disabled={disabled} />
+      </SteadyLetters>
       <StepButton direction={-1} isLocked={isLocked} onPress={step} />
       <StepButton direction={1} isLocked={isLocked} onPress={step} />
-      <ScaleEnd left="17%" text={`${minValue}${unit}`} disabled={disabled} />
-      <ScaleEnd right="14%" text={`${maxValue}${unit}`} disabled={disabled} />
     </BaseCard>
   );
 };

@@ -1,12 +1,14 @@
 import {TextInput, type TextInputProps} from 'react-native';
 import Animated, {type SharedValue, useAnimatedProps} from 'react-native-reanimated';
+import {useLetterScale} from '@/shared/platform/letters';
+import {useLetters} from '../../atoms/typography';
 import {useTheme} from '../../theme';
 import {getCommonValue, type Range} from '../arc-dial';
 
 /** The value at a moving angle. A text input, since its text can change without a render. */
 export const LiveValue = ({angle, range}: {angle: SharedValue<number>; range: Range}) => {
   const {palette, typography} = useTheme();
-  const {fontFamily, fontSize, lineHeight} = typography.h0;
+  const {fontFamily, fontSize, lineHeight} = useLetters(typography.h0);
   const content = useAnimatedProps(() => {
     const text = String(getCommonValue(angle.value, range));
     return {text, defaultValue: text} as TextInputProps;
@@ -20,7 +22,7 @@ export const LiveValue = ({angle, range}: {angle: SharedValue<number>; range: Ra
       style={{
         flex: 1,
         minWidth: 0,
-        height: lineHeight,
+        height: lineHeight * useLetterScale(),
         padding: 0,
         textAlign: 'right',
         pointerEvents: 'none',

@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {Box, Icon, Typography} from '../../atoms';
+import {Box, Icon, SteadyLetters, Typography} from '../../atoms';
 import {useTheme} from '../../theme';
 import {Dial, type DialProps, INSIDE_HORIZONTAL_PADDING, indicatorLook as look, useDial} from '../arc-dial';
 
@@ -34,21 +34,23 @@ export const CircleIndicator = ({
         {isNeedUmbrella && <Icon name="IconUmbrella" color="disable" size={12} />}
         {isNeedWaterLevel && <Icon name="IconWaterLevel" color="disable" size={10} />}
       </Box>
-      <Box position="absolute" style={{pointerEvents: 'none'}}>
-        {(disabled || !hideCurrentValue) && (
-          <Typography variant="title1" color={color}>
-            {disabled ? '0°C' : `${currentValue}${valueType}`}
+      <SteadyLetters most={1}>
+        <Box position="absolute" style={{pointerEvents: 'none'}}>
+          {(disabled || !hideCurrentValue) && (
+            <Typography variant="title1" color={color}>
+              {disabled ? '0°C' : `${currentValue}${valueType}`}
+            </Typography>
+          )}
+        </Box>
+        <View style={styles.limits}>
+          <Typography variant="label" color={color} flex={1} textAlign="center">
+            {minValue}
           </Typography>
-        )}
-      </Box>
-      <View style={styles.limits}>
-        <Typography variant="label" color={color} flex={1} textAlign="center">
-          {minValue}
-        </Typography>
-        <Typography variant="label" color={color} flex={1} textAlign="center">
-          {maxValue}
-        </Typography>
-      </View>
+          <Typography variant="label" color={color} flex={1} textAlign="center">
+            {maxValue}
+          </Typography>
+        </View>
+      </SteadyLetters>
     </Box>
   );
 };

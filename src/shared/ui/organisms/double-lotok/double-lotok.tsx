@@ -1,5 +1,5 @@
 import {useWindowDimensions} from 'react-native';
-import {Box, TouchableOpacity, Typography} from '../../atoms';
+import {Box, SteadyLetters, TouchableOpacity, Typography} from '../../atoms';
 import {useTheme} from '../../theme';
 
 export type DoubleLotokProps = {
@@ -22,37 +22,39 @@ export const DoubleLotok = ({
 }: DoubleLotokProps) => {
   const unit = useWindowDimensions().width / 375;
   return (
-    <Box
-      role="radiogroup"
-      flexDirection="row"
-      alignItems="center"
-      justifyContent="center"
-      alignSelf="center"
-      width={335 * unit}
-      height={48}
-      px={4 * unit}
-      borderRadius={8}
-      backgroundColor={useTheme().palette.background.additional}
-    >
-      {'manual_feed' in dpMap && (
-        <Chip
-          label="1 лоток "
-          count={manualFeed}
-          width={191 * unit}
-          isActive={isActiveFirstLotok}
-          onPress={() => onPressLotok(true)}
-        />
-      )}
-      {'manual_feed2' in dpMap && (
-        <Chip
-          label="2 лоток "
-          count={manualFeed2}
-          width={144 * unit - 4}
-          isActive={!isActiveFirstLotok}
-          onPress={() => onPressLotok(false)}
-        />
-      )}
-    </Box>
+    <SteadyLetters>
+      <Box
+        role="radiogroup"
+        flexDirection="row"
+        alignItems="center"
+        justifyContent="center"
+        alignSelf="center"
+        width={335 * unit}
+        height={48}
+        px={4 * unit}
+        borderRadius={8}
+        backgroundColor={useTheme().palette.background.additional}
+      >
+        {'manual_feed' in dpMap && (
+          <Chip
+            label="1 лоток "
+            count={manualFeed}
+            width={191 * unit}
+            isActive={isActiveFirstLotok}
+            onPress={() => onPressLotok(true)}
+          />
+        )}
+        {'manual_feed2' in dpMap && (
+          <Chip
+            label="2 лоток "
+            count={manualFeed2}
+            width={144 * unit - 4}
+            isActive={!isActiveFirstLotok}
+            onPress={() => onPressLotok(false)}
+          />
+        )}
+      </Box>
+    </SteadyLetters>
   );
 };
 

@@ -7,6 +7,7 @@ import {
   type BoxProps,
   Icon,
   type IconProps,
+  SteadyLetters,
   TouchableOpacity,
   Typography,
 } from '../../atoms';
@@ -57,9 +58,11 @@ export const Joystick = memo(({disabled, direction, onChangeDirection}: Joystick
             </TouchableOpacity>
           </Box>
         ))}
-        <Typography variant="text2" color={text.secondary} textAlign="center">
-          {'Ручное\nуправление'}
-        </Typography>
+        <SteadyLetters>
+          <Typography variant="text2" color={text.secondary} textAlign="center">
+            {'Ручное\nуправление'}
+          </Typography>
+        </SteadyLetters>
       </Box>
     </BaseCard>
   );

@@ -1,6 +1,6 @@
 import {type ReactNode, useEffect} from 'react';
 import {useSharedValue, withTiming} from 'react-native-reanimated';
-import {Box} from '../../atoms';
+import {Box, SteadyLetters} from '../../atoms';
 import {useTheme} from '../../theme';
 import {Gauge, USED_SECTOR} from '../gauge';
 import {RingWithTexts, ring, STROKE_COOKING_STATUS} from './ring';
@@ -33,7 +33,7 @@ export const GaugeStatus = ({share, children, badge}: Props) => {
     <Box alignItems="center">
       <RingWithTexts drawing={gauge}>{children}</RingWithTexts>
       <Box position="absolute" bottom={-2}>
-        {badge}
+        <SteadyLetters>{badge}</SteadyLetters>
       </Box>
     </Box>
   );

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {Box} from '../../atoms';
+import {Box, SteadyLetters} from '../../atoms';
 import {frameOf} from '../gauge';
 
 export const STROKE_COOKING_STATUS = 16;
@@ -11,7 +11,7 @@ export const RingWithTexts = ({drawing, children}: {drawing: ReactNode; children
   <Box width={ring.size} height={ring.size} alignItems="center" justifyContent="center">
     <Box position="absolute">{drawing}</Box>
     <Box width={160} alignItems="center">
-      {children}
+      <SteadyLetters>{children}</SteadyLetters>
     </Box>
   </Box>
 );

@@ -1,0 +1,2 @@
+/** How many times as large as designed the phone draws all letters; its owner sets that. */
+export type UseLetterScale = () => number;
