@@ -5,7 +5,10 @@ const BACK = 'Назад';
 /** What ends the walk, or the account. */
 const LEFT_ALONE = [BACK, 'Выход', 'Выйти', 'Удалить'];
 
-/** Opens whatever can be opened from the page on top, so many pages deep, and comes back. Lists what it pressed. */
+/**
+ * Opens whatever can be opened from the page on top, so many pages deep, and comes back. Lists what it pressed. `look` is
+ * called after each press, with the way there.
+ */
 export const walk = async (
   page: Page,
   depth: number,
