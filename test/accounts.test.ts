@@ -3,6 +3,8 @@ import {journey} from './journey';
 import {press} from './press';
 import {says} from './says';
 import {signIn} from './sign-in';
+import {SLOW_MS, slowDown} from './slow-down';
+import {until} from './until';
 
 // By role, since the screens below the one on top are still in the page.
 const field = (page: Page, name: string) => page.getByRole('textbox', {name, exact: true});
@@ -173,3 +175,36 @@ journey('what the cloud knows of a new user fills the form, and nobody else’s'
   for (let screen = 0; screen < 4; screen += 1) await press(page, 'Назад');
   expect(await signUp('9990000002')).toEqual(['', '', '']);
 });
+
+journey(
+  'who leaves an account page while the cloud is slow stays where they went, and a code may come before its answer',
+  async ({page, home}) => {
+    const {cloud, phone, user} = home.world;
+    const number = field(page, 'Номер телефона');
+    const next = () => page.getByRole('button', {name: 'Далее'}).last().dblclick();
+    cloud.otp.resendTimeout = 0;
+    await slowDown(page);
+    await press(page, 'Регистрация');
+    await enterPhone(page, '9990000001');
+    await next();
+    await press(page, 'Назад');
+    await press(page, 'Восстановление пароля');
+    await number.fill('');
+    await number.pressSequentially(user.phoneNumber.slice(1));
+    await page.waitForTimeout(2 * SLOW_MS);
+    expect(await number.inputValue()).toBe('(900) 123-45-67');
+    expect(cloud.codes).toHaveLength(1);
+
+    await page.getByRole('checkbox').click();
+    await next();
+    await press(page, 'Отправить код ещё раз');
+    await until(page, () => cloud.codes.length === 3);
+    phone.receiveSms(`Ваш код: ${cloud.codes[2]?.otp}`);
+    await page.getByPlaceholder('Придумайте пароль').fill('samovar7');
+    await page.getByPlaceholder('Повторите пароль').fill('samovar7');
+    await next();
+    await says(page, 'Пароль изменен');
+    const changes = cloud.asked.filter(request => request === 'POST /v1/access-recovery/completion');
+    expect(changes).toHaveLength(1);
+  },
+);

@@ -7,6 +7,7 @@ import {journey} from './journey';
 import {press, readAndPress} from './press';
 import {says} from './says';
 import {signIn} from './sign-in';
+import {slowDown} from './slow-down';
 import {until} from './until';
 
 /** Somebody who has just registered, and has nothing yet. */
@@ -72,6 +73,33 @@ journey('a kettle that is near is added, once the internet is back, and boils', 
   await readAndPress(page, 'Включить');
   await until(page, () => newKettle.water.state === RUNNING);
 });
+
+journey(
+  'a kettle whose registration was left is added once, with the name and room chosen last',
+  async at => {
+    const {page, home} = at;
+    home.world.kettle.isInReach = false;
+    const fresh = newcomer(home.world);
+    await signIn(page, fresh);
+    await slowDown(page);
+    await press(page, 'Добавить устройство');
+    await page.getByPlaceholder('Искать устройство').fill('a310');
+    await press(page, 'Чайник');
+    await press(page, 'Продолжить');
+    await press(page, 'Чайник');
+    await press(page, 'Продолжить');
+    await nameAndRoom(page, 'Чайник');
+    await page.getByRole('button', {name: 'Выбрать'}).last().dblclick();
+    await page.goBack();
+    await until(page, () => fresh.devices.length === 1);
+    await page.getByPlaceholder('Придумайте название').fill('Самовар');
+    await press(page, 'Продолжить');
+    await press(page, 'Кухня');
+    await press(page, 'Выбрать');
+    await says(page, 'Устройство добавлено');
+    expect(fresh.devices).toMatchObject([{name: 'Самовар'}]);
+  },
+);
 
 journey('an appliance that belongs to somebody else is not added', async ({page, home}) => {
   const {kettle, newKettle, user} = home.world;
@@ -192,6 +220,23 @@ journey('an air cleaner is paired through its own network, and asks anew for a w
   await press(page, 'Выбрать');
   await isAdded(page, 'Воздух');
   expect(tuya.accountOf(user)?.appliances).toContainEqual(expect.objectContaining({devId: 'thirdPurifier'}));
+});
+
+journey('who gives up a slow set-up is not called back into it', async ({page, home}) => {
+  const {tuya} = home.world;
+  const fresh = newcomer(home.world);
+  await signIn(page, fresh);
+  await press(page, 'Добавить устройство');
+  await page.getByPlaceholder('Искать устройство').fill('air-1');
+  await press(page, 'Очиститель');
+  tuya.delay = 500; // of each step on the way to the token
+  await page.getByRole('textbox', {name: 'Пароль'}).last().fill('home-password');
+  await press(page, 'Продолжить');
+  await press(page, 'Закрыть');
+  await press(page, 'Выйти');
+  await until(page, () => tuya.accountOf(fresh) !== undefined);
+  await page.waitForTimeout(4000);
+  await says(page, 'Новое устройство');
 });
 
 journey('a guest proves an e-mail address before an air cleaner is shared', async ({page, home}) => {

@@ -1,20 +1,11 @@
-import {setTimeout} from 'node:timers/promises';
 import type {Page} from 'playwright-core';
 import {choose} from './choose';
 import {journey} from './journey';
 import {press} from './press';
 import {says} from './says';
 import {signIn} from './sign-in';
+import {SLOW_MS, slowDown} from './slow-down';
 import {until} from './until';
-
-const SLOW_MS = 1500;
-
-/** Whatever the person sends is answered late. */
-const slowDown = (page: Page) =>
-  page.route(/\/v1\//, async route => {
-    if (route.request().method() !== 'GET') await setTimeout(SLOW_MS);
-    await route.continue();
-  });
 
 const save = async (page: Page) => {
   await page.getByRole('button', {name: 'Сохранить', exact: true}).last().dblclick();

@@ -20,7 +20,7 @@ test.each([
   [device.pairToken, 'AQIDBAUGBwg='],
   [[], NO_PIN],
 ])('what was paired over Bluetooth with %j is registered as the search has read it', (pairToken, pin) => {
-  const scanned = {type: 'COFFEE' as const, macAddress: 'AA:BB', version: '3'};
+  const scanned = {type: 'COFFEE' as const, version: '3'};
   expect(bluetoothRequest({...device, pairToken}, 'kitchen', scanned)).toEqual({
     ...common,
     connectionPin: pin,

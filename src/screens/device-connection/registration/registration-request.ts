@@ -16,17 +16,20 @@ const NO_TOKEN: PairToken = [0, 0, 0, 0, 0, 0, 0, 0];
 
 const pinOf = (token: PairToken) => bytesToBase64(token.length ? token : NO_TOKEN);
 
-/** `scanned` is what the search over Bluetooth has read of the appliance. */
+/**
+ * `scanned` is what the search over Bluetooth has read of the appliance. It leaves out those that the account has, as at a
+ * second try after an answer that came to nobody.
+ */
 export const bluetoothRequest = (
   device: NamedDevice,
   roomId: string,
-  {type, macAddress, version}: Pick<DeviceWithToken, 'type' | 'macAddress' | 'version'>,
+  scanned?: Pick<DeviceWithToken, 'type' | 'version'>,
 ): CreateDevicesRequest => ({
   connectionPin: pinOf(device.pairToken),
-  DeviceType: type,
-  hardwareId: macAddress,
-  hardwareVersion: version,
-  macAddress,
+  DeviceType: scanned?.type ?? device.deviceType,
+  hardwareId: device.deviceMacAddress,
+  hardwareVersion: scanned?.version ?? 'unknown',
+  macAddress: device.deviceMacAddress,
   modelType: device.deviceModel,
   name: device.deviceUserName,
   roomId,

@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {DeviceModel, usePostDeviceConnection, useScannedDevices} from '@/entities/device';
 import {RoomSelect} from '@/pages/room-select';
 import {useWhenOnTop} from '@/shared/lib/navigation';
@@ -14,10 +13,7 @@ type Props = {device: NamedDevice; protocol: 'BLE' | 'TUYA'};
 export const RoomSelectConnector = ({device, protocol}: Props) => {
   const {leaveFor} = useAddingMove();
   const whenOnTop = useWhenOnTop();
-  // Kept for another try: once the account has the appliance, the search leaves it out.
-  const [scanned] = useState(
-    useScannedDevices().find(({macAddress}) => macAddress === device.deviceMacAddress),
-  );
+  const scanned = useScannedDevices().find(({macAddress}) => macAddress === device.deviceMacAddress);
   const {send, isLoading, isError} = usePostDeviceConnection({
     onSuccess: (_answer, {hardwareId, roomId}) => {
       const isListed = DeviceModel.$devicesStore.getState().some(listed => listed.hardwareId === hardwareId);
@@ -26,19 +22,16 @@ export const RoomSelectConnector = ({device, protocol}: Props) => {
     onError: onRefusal({409: () => whenOnTop(() => leaveFor('connectDeviceConflict'))}),
   });
 
-  const requestFor = (roomId: string) => {
-    if (protocol === 'TUYA') return networkRequest(device, roomId, protocol);
-    return scanned && bluetoothRequest(device, roomId, scanned);
-  };
+  const requestFor = (roomId: string) =>
+    protocol === 'TUYA'
+      ? networkRequest(device, roomId, protocol)
+      : bluetoothRequest(device, roomId, scanned);
 
-  const register = (roomId: string) => {
-    const request = requestFor(roomId);
-    if (!request) return;
-    send(request, ({isNew}) => {
+  const register = (roomId: string) =>
+    send(requestFor(roomId), ({isNew}) => {
       if (isNew) leaveFor('connectDeviceAdded', {deviceModel: device.deviceModel});
       else leaveFor('connectDeviceConflict');
     });
-  };
 
   return (
     <RoomSelect

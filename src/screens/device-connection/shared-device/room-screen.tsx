@@ -10,7 +10,7 @@ import {useAddingMove} from '../use-adding-move';
 
 export const ConnectSharedDeviceRoomScreen = ({device}: AddingRoutes['connectSharedDeviceRoom']) => {
   useTrackScreenView({screenClass: 'shareDevice', screen: 'deviceRoom'});
-  const {to} = useAddingMove();
+  const {to, leaveFor} = useAddingMove();
   const setSubmitButton = useHeaderButton();
   const {rooms, isLoading: isRoomsLoading} = useRooms();
   const {send, isLoading} = usePutDeviceRoom({onError: tellNotMoved});
@@ -19,7 +19,7 @@ export const ConnectSharedDeviceRoomScreen = ({device}: AddingRoutes['connectSha
       rooms={rooms}
       isRoomsLoading={isRoomsLoading}
       onAddRoomPress={() => to('connectSharedDeviceRoomCreate')}
-      onSelectRoom={roomId => send({deviceId: device.id, roomId}, () => to('connectDeviceAdded', {}))}
+      onSelectRoom={roomId => send({deviceId: device.id, roomId}, () => leaveFor('connectDeviceAdded', {}))}
       renderSubmit={({handleSubmit, isSubmitDisabled}) => (
         <SubmitButton
           title="Выбрать"
