@@ -48,23 +48,30 @@ journey('fish gets more time while it is in the oven, and the phone tells when i
   expect(phone.notifications.shown).toHaveLength(1);
 });
 
-journey('an oven behind a gateway waits for its time, is lit while it cooks, and is stopped', async at => {
-  const {page, home} = at;
-  const {user, oven, clock} = home.world;
-  for (const device of user.devices) device.managedByGateway = true;
-  await signIn(page, user);
-  await press(page, 'Духовка');
-  await chooseProgram(at, 'Омлет');
-  await press(page, 'Установить программу');
-  await press(page, 'Отсрочка старта');
-  await setField(at, 'Время до старта', '2 часа 30 мин');
-  await press(page, 'Запустить');
-  await says(page, '2:30');
+journey(
+  'an oven behind a gateway starts only unlocked, waits for its time, is lit while it cooks, and is stopped',
+  async at => {
+    const {page, home} = at;
+    const {user, oven, clock} = home.world;
+    for (const device of user.devices) device.managedByGateway = true;
+    await signIn(page, user);
+    await press(page, 'Духовка');
+    await chooseProgram(at, 'Омлет');
+    await press(page, 'Установить программу');
+    oven.panel.isBlocked = true;
+    await press(page, 'Включить');
+    await says(page, 'Произошла ошибка, повторите позже.');
+    oven.panel.isBlocked = false;
+    await press(page, 'Отсрочка старта');
+    await setField(at, 'Время до старта', '2 часа 30 мин');
+    await press(page, 'Запустить');
+    await says(page, '2:30');
 
-  clock.pass(160 * MINUTE);
-  await says(page, 'Осталось');
-  await page.getByRole('switch', {name: 'Подсветка', exact: true}).click();
-  await until(page, () => oven.panel.isLight);
-  await readAndPress(page, 'Выключить');
-  await says(page, 'Выберите программу');
-});
+    clock.pass(160 * MINUTE);
+    await says(page, 'Осталось');
+    await page.getByRole('switch', {name: 'Подсветка', exact: true}).click();
+    await until(page, () => oven.panel.isLight);
+    await readAndPress(page, 'Выключить');
+    await says(page, 'Выберите программу');
+  },
+);

@@ -34,5 +34,6 @@ export {
 } from './presets';
 export {cookTime, createProgramStore} from './program-store';
 export {type CookingEvent, parseRecipeData, type RecipePresetData, useRecipeProgram} from './recipe';
+export {isNotRefused} from './refusal';
 export {runByStatus} from './run';
 export {useCookingProgram} from './use-cooking-program';

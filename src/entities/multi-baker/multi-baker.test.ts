@@ -45,7 +45,7 @@ test.each<[string, MultiBakerProgramState, object]>([
 });
 
 test('once the dough is in, only the start goes out', () => {
-  expect(open().tell({type: 'resume'}).steps).toEqual([{send: 'Start'}]);
+  expect(open().tell({type: 'resume'}).steps).toMatchObject([{send: 'Start'}]);
 });
 
 test('what it does with the plates is told upside down, and only while it runs', () => {

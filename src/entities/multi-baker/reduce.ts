@@ -1,4 +1,5 @@
 import {followLink, followReading, type Reduce, readAgain} from '@/entities/appliance';
+import {isNotRefused} from '@/entities/cooking';
 import {joinTime} from '@/shared/lib/time';
 import type {MultiBaker, MultiBakerEvent, MultiBakerModel} from './multi-baker';
 import type {MultiBakerProgramState} from './program';
@@ -21,22 +22,25 @@ export const reduceMultiBaker: Reduce<
     case 'start': {
       // A gateway answers before the multi-baker has the program.
       const pause = model.carrier === 'gateway' ? 3000 : 100;
-      const program = {send: 'SetFullProgram', values: fullProgram(model), pause};
-      return {state: multiBaker, steps: [program, {send: 'Start'}], done: readAgain, failed: readAgain};
+      const program = {send: 'SetFullProgram', values: fullProgram(model), needs: isNotRefused, pause};
+      return {state: multiBaker, steps: [program, start], done: readAgain, failed: readAgain};
     }
     case 'resume':
-      return {state: multiBaker, steps: [{send: 'Start'}], done: readAgain};
+      return {state: multiBaker, steps: [start], done: readAgain};
     case 'stop':
-      return {state: multiBaker, steps: [{send: 'Stop'}], done: readAgain};
+      return {state: multiBaker, steps: [stop], done: readAgain};
     case 'takeRecipe':
       return {
         state: multiBaker,
         remember: programOfRecipe(event.preset, event.recipe),
         // While it keeps the last food warm, it can't be started.
-        ...(multiBaker.status === 'AUTOHEAT' && {steps: [{send: 'Stop'}], done: readAgain}),
+        ...(multiBaker.status === 'AUTOHEAT' && {steps: [stop], done: readAgain}),
       };
   }
 };
+
+const start = {send: 'Start', needs: isNotRefused};
+const stop = {send: 'Stop', needs: isNotRefused};
 
 const fullProgram = ({currentProgram}: MultiBakerModel) => ({
   program: currentProgram.programId,

@@ -1,4 +1,5 @@
 import type {Step} from '@/entities/appliance';
+import {isNotRefused} from '@/entities/cooking';
 import type {Link} from '@/entities/link';
 import type {Reply} from '@/shared/ble';
 import {splitTime, sumTime} from '@/shared/lib/time';
@@ -28,9 +29,15 @@ const programStep = (
   return {send: 'SetFullProgram', values};
 };
 
-/** The multi-kitchen does what it is told, and does not say so. */
+/** For the `needs` of a program. */
 export const isTaken = (model: string) => (reply: Partial<Reply>) =>
-  getMultiCookerSeries(model) === MultiCookerSeriesEnum.u610v || Boolean(reply.success);
+  isSilent(model) || Boolean(reply.success);
+
+/** For those of a start and a stop. */
+export const isObeyed = (model: string) => (reply: Partial<Reply>) => isSilent(model) || isNotRefused(reply);
+
+/** The multi-kitchen does what it is told, and does not say so. */
+const isSilent = (model: string) => getMultiCookerSeries(model) === MultiCookerSeriesEnum.u610v;
 
 /** Another program, as the catalogue has it. */
 export const choiceSteps = (model: string, preset: MultiCookerPreset, {carrier}: Link): Step[] => {
@@ -75,7 +82,7 @@ export const delayedStartSteps = (
   const [endHours, endMinutes] = sumTime(hours, minutes, cookingTime.hours, cookingTime.minutes);
   const time = countsToEnd(model) ? {hours: endHours, minutes: endMinutes} : {hours, minutes};
   const set = programStep(preset, {...program, isHeating}, time);
-  const start = link.can('Start') ? [{send: 'Start'}] : [];
+  const start = link.can('Start') ? [{send: 'Start', needs: isObeyed(model)}] : [];
   return [{...set, needs: isTaken(model), pause: 500}, ...start];
 };
 

@@ -1,5 +1,6 @@
 import {type ApplianceEvent, become, flipSwitch, followLink, readAgain} from '@/entities/appliance';
 import type {MultiCooker, MultiCookerEvent, MultiCookerModel, MultiCookerOutcome} from './multi-cooker';
+import {isObeyed} from './orders';
 import {readMultiCooker} from './read';
 import {takeRecipe} from './recipe';
 
@@ -22,9 +23,17 @@ export const reduceMultiCooker = (
       return {state: {...cooker, isSound: event.isSound}};
 
     case 'start':
-      return {state: cooker, steps: [{send: 'Start'}], done: isViaCloud ? readAgain : become('ON')};
+      return {
+        state: cooker,
+        steps: [{send: 'Start', needs: isObeyed(model.model)}],
+        done: isViaCloud ? readAgain : become('ON'),
+      };
     case 'stop':
-      return {state: cooker, steps: [{send: 'Stop'}], done: isViaCloud ? readAgain : become('READY')};
+      return {
+        state: cooker,
+        steps: [{send: 'Stop', needs: isObeyed(model.model)}],
+        done: isViaCloud ? readAgain : become('READY'),
+      };
     case 'takeRecipe':
       return takeRecipe(cooker, event, model);
   }

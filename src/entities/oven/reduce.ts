@@ -1,4 +1,5 @@
 import {flipSwitch, followLink, followReading, type Reduce, readAgain} from '@/entities/appliance';
+import {isNotRefused} from '@/entities/cooking';
 import type {Oven, OvenEvent, OvenModel} from './oven';
 import type {OvenProgramState} from './program';
 import {takeReading} from './read';
@@ -27,9 +28,9 @@ export const reduceOven: Reduce<Oven, OvenEvent, OvenModel, OvenProgramState | n
       };
     }
     case 'start':
-      return {state: oven, steps: [{send: 'Start'}], done: readAgain};
+      return {state: oven, steps: [{send: 'Start', needs: isNotRefused}], done: readAgain};
     case 'stop':
-      return {state: oven, steps: [{send: 'Stop'}], done: readAgain};
+      return {state: oven, steps: [{send: 'Stop', needs: isNotRefused}], done: readAgain};
     case 'takeRecipe':
       return takeRecipe(oven, event, model);
   }
