@@ -95,6 +95,15 @@ journey('whoever adds a device from the header searches anew', async ({page, hom
   expect(await kept()).toBe('{"searchtext":""}');
 });
 
+journey('in half a screen with a keyboard, what is typed can be seen', async ({page, home}) => {
+  await signIn(page, home.world.user);
+  await page.getByRole('button', {name: 'Добавить устройство'}).click();
+  const nearSearch = page.getByRole('button', {name: 'Найти доступные устройства'});
+  await nearSearch.waitFor();
+  await page.setViewportSize({width: 360, height: 220});
+  await page.getByPlaceholder('Искать устройство').click();
+});
+
 journey('the newest notification shows on the main screen until it is put away', async ({page, home}) => {
   const {phone, user} = home.world;
   const [scale] = user.inbox;

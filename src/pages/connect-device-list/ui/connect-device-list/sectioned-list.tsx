@@ -1,5 +1,5 @@
 import {type ReactNode, useMemo} from 'react';
-import {FlatList, StyleSheet, View} from 'react-native';
+import {FlatList, type FlatListProps, StyleSheet, View} from 'react-native';
 import {ListSeparator, RefreshControl, Typography} from '@/shared/ui/atoms';
 import {Tabs, TextItem} from '@/shared/ui/molecules';
 import {ListFooter, type ListFooterProps} from './list-footer';
@@ -11,6 +11,7 @@ export type SectionedListProps = ListFooterProps & {
   isRefreshing: boolean;
   onRetry: () => void;
   onPress: (item: CatalogueItem) => void;
+  onLayout: FlatListProps<CatalogueRow>['onLayout'];
 };
 
 /** `children` stand between the tabs and the list. */
@@ -19,6 +20,7 @@ export const SectionedList = ({
   isRefreshing,
   onRetry,
   onPress,
+  onLayout,
   children,
   ...footer
 }: SectionedListProps & {children: ReactNode}) => {
@@ -41,6 +43,7 @@ export const SectionedList = ({
       {children}
       <FlatList
         {...listProps}
+        onLayout={onLayout}
         data={rows}
         keyExtractor={({id}) => id}
         renderItem={({item: row}) => <Row {...row} onPress={onPress} />}
