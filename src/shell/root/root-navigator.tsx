@@ -39,6 +39,7 @@ export const RootNavigator = ({appState, isSettled}: {appState: RootAppState; is
     <NavigationContainer
       key={appState}
       theme={appAppearance === 'dark' ? DarkTheme : DefaultTheme}
+      documentTitle={ownTitle}
       navigationInChildEnabled
     >
       <RouteStack routes={{...stateRoutes[appState], ...webView}} />
@@ -48,6 +49,9 @@ export const RootNavigator = ({appState, isSettled}: {appState: RootAppState; is
     </NavigationContainer>
   );
 };
+
+/** The browser's tab keeps the app's name: the screens have none of their own. */
+const ownTitle = {enabled: false};
 
 const BackButton = () => {
   const screens = useNavigation();
