@@ -137,7 +137,7 @@ test.each([
   [undefined, 'VT-A310V', 'VT-A310V', 'VT-A310V'],
   [undefined, '', '', undefined],
 ])('a found device called %s is shown as "%s", of the model "%s"', (given, name, model, advertised) => {
-  const found = {id: 'AA:01', name: advertised, manufacturerData: btoa('\0\0\x05')};
+  const found = {id: 'AA:01', address: 'AA:01', name: advertised, manufacturerData: btoa('\0\0\x05')};
   expect(app.mapBLEDevicesToLocalDevices([found], 'KETTLE', given)).toEqual([
     expect.objectContaining({name, model, type: 'KETTLE', macAddress: 'AA:01', version: '5', pairToken: []}),
   ]);

@@ -1,6 +1,5 @@
 import {useEffect, useEffectEvent} from 'react';
 import {noop} from '@/shared/lib/handlers';
-import {deviceInfo} from '@/shared/platform/device';
 import {notifications, type RemoteMessage} from '@/shared/platform/notifications';
 import {pushChannel} from './push-channel';
 import {createPushHub} from './push-hub';
@@ -41,10 +40,7 @@ export const usePush = (subscription: Subscription) => {
 
 function followPushes() {
   const open = (push: LocalPush) => void hub.dispatch('onOpen', push);
-  const openMessage = (message: RemoteMessage | null) => {
-    // iOS tells of its remote messages as it does of local notifications.
-    if (message && deviceInfo.os === 'android') open(mapRemotePushToLocalPush(message));
-  };
+  const openMessage = (message: RemoteMessage | null) => message && open(mapRemotePushToLocalPush(message));
   const isChannelReady = notifications.createChannel(pushChannel).catch(noop);
   const ends = [
     notifications.onMessagePressed(openMessage),
@@ -58,7 +54,7 @@ function followPushes() {
     }),
   ];
   pushService.getInitialPush().then(openMessage, noop);
-  pushService.getInitialLocalPush().then(push => push && deviceInfo.os === 'android' && open(push), noop);
+  pushService.getInitialLocalPush().then(push => push && open(push), noop);
   return () => {
     for (const end of ends) end();
   };

@@ -1,5 +1,4 @@
 import {noop} from '@/shared/lib/handlers';
-import {deviceInfo} from '@/shared/platform/device';
 import {links} from '@/shared/platform/links';
 import {notifications} from '@/shared/platform/notifications';
 import {permissions} from '@/shared/platform/permissions';
@@ -17,10 +16,7 @@ export const pushService = {
 
   removeToken: () => notifications.deleteToken(),
 
-  openSettings: () => {
-    if (deviceInfo.os === 'android') links.openNotificationSettings();
-    else links.openAppSettings();
-  },
+  openSettings: links.openNotificationSettings,
 
   /** The number on the app's icon; not every phone shows one. */
   setApplicationIconBadgeNumber: (count: number) => void notifications.setBadge(count).catch(noop),

@@ -2,14 +2,14 @@ import {createEvent} from 'effector';
 import type {NotificationSettings} from '@/shared/api';
 import {blank, flag, orElse, record, type Shaped, text} from '@/shared/lib/shape';
 import {createRecordStore} from '@/shared/lib/store';
-import {deviceInfo} from '@/shared/platform/device';
+import {notifications} from '@/shared/platform/notifications';
 
 const pushSettings = record({
   /** The push token under which the cloud last registered this phone. */
   fcmToken: orElse(text, null),
   /** Nobody has yet said on this phone whether notifications are wanted. */
   needFirstRequestPermission: orElse(flag, true),
-  isNotificationEnabled: orElse(flag, deviceInfo.os === 'android'),
+  isNotificationEnabled: orElse(flag, notifications.areOnAtFirst),
   isSystemNotificationEnabled: orElse(flag, true),
   isMarketingNotificationEnabled: orElse(flag, true),
   isDeviceNotificationEnabled: orElse(flag, true),

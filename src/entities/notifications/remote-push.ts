@@ -1,5 +1,3 @@
-import {record, text} from '@/shared/lib/shape';
-import {deviceInfo} from '@/shared/platform/device';
 import {type NotificationData, notifications, type RemoteMessage} from '@/shared/platform/notifications';
 import {isPictureThere} from '@/shared/platform/picture';
 import {pushChannel} from './push-channel';
@@ -25,15 +23,10 @@ export const mapRemotePushToLocalPush = ({
 export const showRemotePush = async (message: RemoteMessage) => {
   if (!message.notification) return;
   const push = mapRemotePushToLocalPush(message);
-  const picture = pictureOf(message);
+  const picture = notifications.pictureOf(message);
   const look = {
     picture: picture && (await isPictureThere(picture)) ? picture : undefined,
     badgeCount: Number(message.notification.ios?.badge) || 0,
   };
   await notifications.show(push, look, pushChannel.id);
 };
-
-const pictureOf = ({notification, data}: RemoteMessage) =>
-  deviceInfo.os === 'ios' ? iosOptions(data?.fcm_options)?.image : notification?.android?.imageUrl;
-
-const iosOptions = record({}, {image: text});

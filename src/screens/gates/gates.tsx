@@ -1,18 +1,15 @@
 import {AppMaintenance} from '@/pages/app-maintenance';
 import {AppUpdate} from '@/pages/app-update';
 import {LocationToggleOn} from '@/pages/location-toggle-on';
-import {config} from '@/shared/config';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {noop} from '@/shared/lib/handlers';
 import {openLink} from '@/shared/lib/links';
 import {deviceInfo} from '@/shared/platform/device';
 
-const {appStore, androidStore} = config.stores;
-
 export const AppMaintenanceScreen = AppMaintenance;
 
 export const AppUpdateScreen = () => (
-  <AppUpdate onUpdatePress={() => openLink({link: deviceInfo.os === 'ios' ? appStore : androidStore})} />
+  <AppUpdate onUpdatePress={() => openLink({link: deviceInfo.storePage})} />
 );
 
 /** Goes by itself when the location is switched on in the phone's settings. */

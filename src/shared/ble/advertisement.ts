@@ -1,17 +1,16 @@
 import type {Advertisement} from '@/shared/platform/bluetooth';
-import {deviceInfo} from '@/shared/platform/device';
 import {base64ToBytes} from './base64';
 import {readUBit} from './numbers';
 
 /** An iPhone hides the address of a peripheral, so that the appliances tell it in their advertisement. */
-export const getDeviceMacAddressAndVersion = (
-  {id, manufacturerData}: Pick<Advertisement, 'id' | 'manufacturerData'>,
-  os = deviceInfo.os,
-) => {
+export const getDeviceMacAddressAndVersion = ({
+  address,
+  manufacturerData,
+}: Pick<Advertisement, 'address' | 'manufacturerData'>) => {
   const bytes = base64ToBytes(manufacturerData);
   const [, , version] = bytes;
   return {
-    macAddress: os === 'android' ? id : readAddress(bytes),
+    macAddress: address ?? readAddress(bytes),
     version: version === undefined ? 'unknown' : String(readUBit(version, 0, 3)),
   };
 };

@@ -80,6 +80,7 @@ export const createFakePeripheral = ({
   };
   const peripheral: Peripheral = {
     id,
+    address: id,
     ...options,
     isConnected: async () => isConnected,
     connect: async () => {

@@ -1,4 +1,3 @@
-import {deviceInfo} from '@/shared/platform/device';
 import {location} from '@/shared/platform/location';
 import {type PermissionStatus, permissions} from '@/shared/platform/permissions';
 import {getExternalStoragePermission, getGeolocationPermision} from './permissions';
@@ -14,23 +13,20 @@ const phone = (held: Record<string, PermissionStatus>, answers: Record<string, P
 
 afterEach(() => jest.restoreAllMocks());
 
-test.each<
-  [string, number, Record<string, PermissionStatus>, Record<string, PermissionStatus>, boolean, number]
->([
-  ['Android 13 needs none', 33, {}, {}, true, 0],
-  ['both are held', 32, {readStorage: 'granted', writeStorage: 'granted'}, {}, true, 0],
-  ['one is blocked', 32, {readStorage: 'granted', writeStorage: 'blocked'}, {}, false, 0],
+test.each<[string, Record<string, PermissionStatus>, Record<string, PermissionStatus>, boolean, number]>([
+  ['Android 13 needs none', {readStorage: 'unavailable', writeStorage: 'unavailable'}, {}, true, 0],
+  ['both are held', {readStorage: 'granted', writeStorage: 'granted'}, {}, true, 0],
+  ['one is blocked', {readStorage: 'granted', writeStorage: 'blocked'}, {}, false, 0],
   [
     'the user allows both',
-    32,
+
     {readStorage: 'granted'},
     {readStorage: 'granted', writeStorage: 'granted'},
     true,
     1,
   ],
-  ['the user allows one', 32, {}, {readStorage: 'granted'}, false, 1],
-])('storage: %s', async (_case, apiLevel, held, answers, expected, asked) => {
-  jest.replaceProperty(deviceInfo, 'apiLevel', apiLevel);
+  ['the user allows one', {}, {readStorage: 'granted'}, false, 1],
+])('storage: %s', async (_case, held, answers, expected, asked) => {
   const request = phone(held, answers);
   expect(await getExternalStoragePermission()).toBe(expected);
   expect(request).toHaveBeenCalledTimes(asked);

@@ -1,4 +1,3 @@
-import {deviceInfo} from '@/shared/platform/device';
 import {location} from '@/shared/platform/location';
 import {type Permission, permissions} from '@/shared/platform/permissions';
 
@@ -9,10 +8,9 @@ const LOCATION: Permission[] = ['fineLocation', 'coarseLocation'];
 
 /** Whether pictures may be picked; asks the user where Android still wants that. */
 export const getExternalStoragePermission = async () => {
-  if (deviceInfo.apiLevel >= 33) return true;
   const held = Object.values(await permissions.check(STORAGE));
   const answers = held.includes('denied') ? Object.values(await permissions.request(STORAGE)) : held;
-  return answers.every(status => status === 'granted');
+  return answers.every(status => status === 'granted' || status === 'unavailable');
 };
 
 /** Whether the phone can say where it is: the right to ask, and the location services switched on. */

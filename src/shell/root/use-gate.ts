@@ -5,6 +5,7 @@ import {useIsLoggedIn} from '@/entities/session';
 import {useIsLocationOn} from '@/shared/lib/location';
 import {versionComparator} from '@/shared/lib/versions';
 import {deviceInfo} from '@/shared/platform/device';
+import {location} from '@/shared/platform/location';
 import {gateFor} from './gate';
 
 /**
@@ -19,7 +20,7 @@ export const useGate = () => {
   const isLocationOn = useIsLocationOn();
   const isConfigKnown = useIsRemoteConfigKnown();
   if (isLoggedIn === null) return null;
-  const needsLocation = deviceInfo.os === 'android' && isLocationOn === false;
+  const needsLocation = location.findsDevices && isLocationOn === false;
   return {
     appState: gateFor({isAppAvailable, needsUpdate, isLoggedIn, needsLocation, needsNotificationsPermission}),
     isSettled: isConfigKnown && isLocationOn !== null,

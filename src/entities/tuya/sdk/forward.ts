@@ -1,4 +1,3 @@
-import {deviceInfo} from '@/shared/platform/device';
 import {type Answer, type TuyaModules, tuyaBridge, type Values} from '@/shared/platform/tuya';
 
 type Forwarded<M extends keyof TuyaModules, O extends keyof TuyaModules[M]> = {
@@ -13,22 +12,6 @@ export const forward = <M extends keyof TuyaModules, O extends keyof TuyaModules
   Object.fromEntries<unknown>(
     operations.map(operation => [
       operation,
-      (...values: Values<TuyaModules[M][O]>) => {
-        const [place, name] = (deviceInfo.os === 'ios' && placesOnIos[String(operation)]) || [
-          module,
-          operation,
-        ];
-        return tuyaBridge.call(place, name as never, ...(values as never));
-      },
+      (...values: Values<TuyaModules[M][O]>) => tuyaBridge.call(module, operation, ...values),
     ]),
   ) as Forwarded<M, O>;
-
-type Place = {[M in keyof TuyaModules]: [M, keyof TuyaModules[M]]}[keyof TuyaModules];
-
-/** Pairing over Bluetooth has modules of its own there. */
-const placesOnIos: Partial<Record<string, Place>> = {
-  startBluetoothScan: ['TuyaBLEScannerModule', 'startBluetoothScan'],
-  initBluetoothSingleModeActivator: ['TuyaBLEActivatorModule', 'initSingleBleActivator'],
-  initBluetoothDualModeActivator: ['TuyaBLEActivatorModule', 'initActivator'],
-  initSingleModeActivator: ['TuyaBLEActivatorModule', 'initActivator'],
-};

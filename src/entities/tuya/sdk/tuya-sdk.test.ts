@@ -1,4 +1,3 @@
-import {deviceInfo} from '@/shared/platform/device';
 import {type TuyaDeviceEvent, tuyaBridge} from '@/shared/platform/tuya';
 import {TuyaSDK} from '.';
 
@@ -6,22 +5,10 @@ const answer = (value?: unknown) => jest.spyOn(tuyaBridge, 'call').mockResolvedV
 
 afterEach(() => jest.restoreAllMocks());
 
-const network = {ssid: 'Home', password: 'secret', devId: 'uuid', homeId: 1};
-
-test.each([
-  ['android', () => TuyaSDK.activator.startBluetoothScan(), ['TuyaActivatorModule', 'startBluetoothScan']],
-  ['ios', () => TuyaSDK.activator.startBluetoothScan(), ['TuyaBLEScannerModule', 'startBluetoothScan']],
-  [
-    'ios',
-    () => TuyaSDK.activator.initBluetoothDualModeActivator(network),
-    ['TuyaBLEActivatorModule', 'initActivator', network],
-  ],
-  ['ios', () => TuyaSDK.activator.getTokenByHomeId(7), ['TuyaActivatorModule', 'getTokenByHomeId', 7]],
-] as const)('on %s, %s calls %j', async (os, run, called) => {
-  jest.replaceProperty(deviceInfo, 'os', os);
+test('an operation is done by its native module', async () => {
   const call = answer();
-  await run();
-  expect(call.mock.calls).toEqual([called]);
+  await TuyaSDK.activator.getTokenByHomeId(7);
+  expect(call.mock.calls).toEqual([['TuyaActivatorModule', 'getTokenByHomeId', 7]]);
 });
 
 test.each([

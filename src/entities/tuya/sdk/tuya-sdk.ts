@@ -1,4 +1,3 @@
-import {deviceInfo} from '@/shared/platform/device';
 import type {TuyaSubscription, TuyaUser} from '@/shared/platform/tuya';
 import {bridgeUtils} from './bridge-utils';
 import {deviceListener} from './device-listener';
@@ -17,8 +16,6 @@ const activator = forward(
   'openNetworkSettings',
   'stopConfig',
 );
-const homeManager = forward('TuyaHomeManagerModule', 'queryHomeList', 'createHome', 'joinFamily');
-const homeMember = forward('TuyaHomeMemberModule', 'queryMemberList', 'addMember', 'removeMember');
 const ota = forward('TuyaDeviceModule', 'getOtaInfo', 'startOta');
 const user = forward('TuyaUserModule', 'loginWithUid', 'loginWithEmail', 'logout', 'getCurrentUser');
 
@@ -40,26 +37,8 @@ export const TuyaSDK = {
   device: {...forward('TuyaDeviceModule', 'send', 'removeDevice'), ...deviceListener},
   home: forward('TuyaHomeModule', 'getHomeDetail', 'queryRoomList', 'updateHome', 'dismissHome', 'sortRoom'),
   homeDataManager: forward('TuyaHomeDataManagerModule', 'getRoomDeviceList'),
-  homeManager: {
-    ...homeManager,
-    queryHomeList: async () => {
-      const homes = await homeManager.queryHomeList();
-      return deviceInfo.os === 'ios' ? homes : homes.map(home => ({...home, dealStatus: home.homeStatus}));
-    },
-  },
-  homeMember: {
-    ...homeMember,
-    queryMemberList: async (home: unknown) => {
-      const members = await homeMember.queryMemberList(home);
-      if (deviceInfo.os === 'ios') return members;
-      return members.map(({admin, account, memberId, memberStatus}) => ({
-        admin,
-        username: account,
-        id: memberId,
-        dealStatus: memberStatus,
-      }));
-    },
-  },
+  homeManager: forward('TuyaHomeManagerModule', 'queryHomeList', 'createHome', 'joinFamily'),
+  homeMember: forward('TuyaHomeMemberModule', 'queryMemberList', 'addMember', 'removeMember'),
   ota: {
     getOtaInfo: ota.getOtaInfo,
     /** The update goes on by itself; what is returned ends only the news of it. */

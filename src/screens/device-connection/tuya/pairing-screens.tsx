@@ -3,7 +3,6 @@ import {TuyaSDK, useTuyaAuth, useTuyaConnection} from '@/entities/tuya';
 import {ConnectTuyaDeviceBlePairing} from '@/pages/connect-tuya-device-ble-pairing';
 import {ConnectTuyaDevicePairing} from '@/pages/connect-tuya-device-pairing';
 import {useWhenOnTop} from '@/shared/lib/navigation';
-import {deviceInfo} from '@/shared/platform/device';
 import {newDevice} from '../new-device';
 import type {AddingRoutes, TuyaSelection} from '../routes';
 import {useAddingMove} from '../use-adding-move';
@@ -43,7 +42,7 @@ export const ConnectTuyaDeviceBlePairingScreen = ({
   usePairing(selection, 'connectTuyaDeviceBleFailed', async () => {
     const paired = await activate();
     // An iPhone's scan doesn't tell the address.
-    return {...paired, mac: deviceInfo.os === 'ios' ? paired.mac : deviceMacAddress};
+    return {...paired, mac: deviceMacAddress || paired.mac};
   });
   return <ConnectTuyaDeviceBlePairing />;
 };

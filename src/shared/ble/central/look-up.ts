@@ -1,5 +1,4 @@
 import type {BluetoothCentral, Peripheral} from '@/shared/platform/bluetooth';
-import type {deviceInfo} from '@/shared/platform/device';
 import {getDeviceMacAddressAndVersion} from '../advertisement';
 import {recognise, type Wanted} from './recognise';
 import type {Scan} from './scan';
@@ -12,7 +11,7 @@ const NAME_MS = 500;
 export const abandoned = new Error('Nobody wants the appliance any more');
 
 /** Finds one appliance among the peripherals that the central knows or hears. */
-export const createLookUp = (central: BluetoothCentral, scan: Scan, os: typeof deviceInfo.os) => {
+export const createLookUp = (central: BluetoothCentral, scan: Scan) => {
   /** The address of every peripheral found so far; null where it stays hidden. */
   const seen = new Map<string, string | null>();
   const share = createSharedRun<Peripheral>();
@@ -25,8 +24,7 @@ export const createLookUp = (central: BluetoothCentral, scan: Scan, os: typeof d
 
   const remember = (peripheral: Peripheral) => {
     // An iPhone's known peripherals come without their advertisement: what it said once still holds.
-    const address =
-      getDeviceMacAddressAndVersion(peripheral, os).macAddress ?? seen.get(peripheral.id) ?? null;
+    const address = getDeviceMacAddressAndVersion(peripheral).macAddress ?? seen.get(peripheral.id) ?? null;
     seen.set(peripheral.id, address);
     return address;
   };
@@ -37,8 +35,7 @@ export const createLookUp = (central: BluetoothCentral, scan: Scan, os: typeof d
       : recognise(wanted, peripheral, remember(peripheral));
 
   const findKnown = async (wanted: Wanted) => {
-    const ids = os === 'android' ? [wanted.macAddress, ...seen.keys()] : [...seen.keys()];
-    const known = await central.known(ids).catch(() => []); // the scan looks further
+    const known = await central.known([wanted.macAddress, ...seen.keys()]).catch(() => []); // the scan looks further
     const exact = known.find(peripheral => match(wanted, peripheral) === 'exact');
     if (exact && !doubted.has(wanted.macAddress)) return exact;
     for (const peripheral of known) {

@@ -6,10 +6,13 @@ const kettle = createFakePeripheral({id: 'AA:00:00:00:00:01', name: 'VT-A310V'})
 const neighbours = createFakePeripheral({id: 'BB:00:00:00:00:02', name: 'VT-A310V'}).peripheral;
 const lamp = createFakePeripheral({id: 'CC:00:00:00:00:03'}).peripheral;
 
-const setUp = (os: 'android' | 'ios' = 'android') => {
+const setUp = () => {
   const radio = createFakeCentral();
-  return {radio, scanner: createBleScanner(radio.central, os)};
+  return {radio, scanner: createBleScanner(radio.central)};
 };
+
+/** As an iPhone hears it: with an identifier in place of the address. */
+const hidden = (peripheral: typeof kettle, id: string) => ({...peripheral, id, address: undefined});
 
 beforeEach(() => void jest.useFakeTimers());
 afterEach(() => void jest.useRealTimers());
@@ -113,21 +116,21 @@ describe('the look-up of one appliance', () => {
     await jest.advanceTimersByTimeAsync(500);
     expect(await byName).toBe(kettle);
 
-    const hidden = setUp('ios');
-    const onIphone = find(hidden.scanner);
+    const iphone = setUp();
+    const onIphone = find(iphone.scanner);
     await jest.advanceTimersByTimeAsync(0);
-    hidden.radio.advertise({...kettle, id: 'hidden'});
+    iphone.radio.advertise(hidden(kettle, 'hidden'));
     await jest.advanceTimersByTimeAsync(500);
     expect(await onIphone).toMatchObject({id: 'hidden'});
   });
 
   test('takes the one with the right identifier, though another of its name was heard before', async () => {
-    const {radio, scanner} = setUp('ios');
+    const {radio, scanner} = setUp();
     const found = find(scanner, 'mine');
     await jest.advanceTimersByTimeAsync(0);
-    radio.advertise({...kettle, id: 'theirs'});
+    radio.advertise(hidden(kettle, 'theirs'));
     await jest.advanceTimersByTimeAsync(400);
-    radio.advertise({...kettle, id: 'mine'});
+    radio.advertise(hidden(kettle, 'mine'));
     expect(await found).toMatchObject({id: 'mine'});
   });
 
@@ -147,14 +150,14 @@ describe('the look-up of one appliance', () => {
   });
 
   test('remembers what an iPhone heard of an address', async () => {
-    const {radio, scanner} = setUp('ios');
+    const {radio, scanner} = setUp();
     const search = scanner.searchInTime([], 100);
     const address = bytesToBase64([0, 0, 0, 0, 2, 0, 0, 0, 0, 0xbb]);
-    radio.advertise({...neighbours, id: 'theirs', manufacturerData: address});
+    radio.advertise({...hidden(neighbours, 'theirs'), manufacturerData: address});
     await jest.advanceTimersByTimeAsync(100);
     await search;
 
-    radio.known.push({...neighbours, id: 'theirs'});
+    radio.known.push(hidden(neighbours, 'theirs'));
     const found = find(scanner);
     await jest.advanceTimersByTimeAsync(15_000);
     expect(await found).toBe('none');

@@ -1,5 +1,4 @@
 import type {BluetoothCentral, Peripheral} from '@/shared/platform/bluetooth';
-import {deviceInfo} from '@/shared/platform/device';
 import {afterReport, afterTick, emptyLiveList, type LiveList, TICK_MS} from './live-list';
 import {createLookUp} from './look-up';
 import {createDeviceModelRegexp, isOfModels} from './recognise';
@@ -7,9 +6,9 @@ import {createScan} from './scan';
 
 type LiveListener = (devices: Peripheral[]) => void;
 
-export const createBleScanner = (central: BluetoothCentral, os = deviceInfo.os) => {
+export const createBleScanner = (central: BluetoothCentral) => {
   const scan = createScan(central);
-  const {remember, ...lookUp} = createLookUp(central, scan, os);
+  const {remember, ...lookUp} = createLookUp(central, scan);
   const listeners = new Set<LiveListener>();
   let live = emptyLiveList(Date.now());
   let ticking: ReturnType<typeof setInterval> | undefined;

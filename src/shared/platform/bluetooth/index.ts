@@ -1,4 +1,5 @@
 import {BleManager, type Device, ScanMode, State} from 'react-native-ble-plx';
+import {deviceInfo} from '../device';
 import type {AdapterState, BluetoothCentral, Peripheral} from './types';
 
 export type {AdapterState, Advertisement, BluetoothCentral, Peripheral} from './types';
@@ -45,7 +46,10 @@ export const bluetooth: BluetoothCentral = {
       .catch(listener);
   },
   stopScan,
-  known: async ids => (await central().devices(ids)).map(peripheral),
+  known: async ids => {
+    const own = deviceInfo.os === 'ios' ? ids.filter(id => !id.includes(':')) : ids; // an iPhone refuses addresses
+    return (await central().devices(own)).map(peripheral);
+  },
   cancelTransaction: transaction =>
     void central()
       .cancelTransaction(transaction)
@@ -54,6 +58,7 @@ export const bluetooth: BluetoothCentral = {
 
 const peripheral = (device: Device): Peripheral => ({
   id: device.id,
+  address: deviceInfo.os === 'android' ? device.id : undefined,
   name: device.localName ?? device.name ?? undefined,
   manufacturerData: device.manufacturerData ?? undefined,
   isConnected: () => device.isConnected(),

@@ -47,6 +47,7 @@ const peripheral = (advertisement: Advertisement): Peripheral => {
   const {id} = advertisement;
   return {
     ...advertisement,
+    address: id,
     isConnected: () => home.call('isConnected', id),
     connect: () => home.call('connect', id),
     discover: async () => undefined,

@@ -3,6 +3,8 @@ export type AdapterState = 'on' | 'off' | 'unauthorized' | 'unsupported' | 'rese
 export type Advertisement = {
   /** The MAC address on Android, an identifier of the phone's own on iOS. */
   id: string;
+  /** The MAC address, where the phone tells it: an iPhone never does. */
+  address?: string;
   name?: string;
   /** Base64. */
   manufacturerData?: string;
@@ -39,7 +41,7 @@ export type BluetoothCentral = {
    */
   startScan(listener: (error: Error | null, peripheral?: Peripheral) => void): void;
   stopScan(): void;
-  /** Those of these that have been heard since the app started, gone or not. */
+  /** Those of these, by id or address, that have been heard since the app started, gone or not. */
   known(ids: string[]): Promise<Peripheral[]>;
   cancelTransaction(transaction: string): void;
 };

@@ -1,3 +1,4 @@
+import {config} from '@/shared/config';
 import type {Device} from './types';
 
 export const deviceInfo: Device = {
@@ -8,6 +9,7 @@ export const deviceInfo: Device = {
   osVersion: '14',
   apiLevel: 34,
   installer: async () => 'Other',
+  storePage: config.stores.androidStore,
   isEmulator: async () => false,
   utcOffset: () => -new Date().getTimezoneOffset(),
   randomBytes: count => crypto.getRandomValues(new Uint8Array(count)),

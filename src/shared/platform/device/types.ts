@@ -10,6 +10,8 @@ export type Device = {
   apiLevel: number;
   /** Where the app was installed from, such as "AppStore", "TestFlight" or "Other". */
   installer(): Promise<string>;
+  /** The app's page in the store of this kind of phone. */
+  storePage: string;
   isEmulator(): Promise<boolean>;
   /** Minutes that the phone's clock is ahead of UTC. */
   utcOffset(): number;

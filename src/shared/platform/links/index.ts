@@ -22,7 +22,10 @@ export const links: Links = {
     if (Platform.OS === 'android') Linking.sendIntent('android.settings.WIFI_SETTINGS').catch(toAppSettings);
     else toAppSettings();
   },
-  openNotificationSettings: () => void notifications.openNotificationSettings(),
+  openNotificationSettings: () => {
+    if (Platform.OS === 'android') notifications.openNotificationSettings();
+    else toAppSettings();
+  },
   first: () => Linking.getInitialURL(),
   onLink: listener => {
     const subscription = Linking.addEventListener('url', ({url}) => listener(url));

@@ -1,9 +1,11 @@
 import {AppState} from 'react-native';
 import info from 'react-native-device-info';
+import {deviceInfo} from '../device';
 import {endAll} from '../end-all';
 import type {Location} from './types';
 
 export const location: Location = {
+  findsDevices: deviceInfo.os === 'android',
   isOn: () => info.isLocationEnabled(),
   // The phone sends no event for this: ask when the user returns, also from the quick settings ("focus").
   onChange: listener => {

@@ -17,6 +17,7 @@ import local, {
   EventType,
   TriggerType,
 } from 'react-native-notify-kit';
+import {deviceInfo} from '../device';
 import type {
   LocalNotification,
   NotificationEvent,
@@ -26,6 +27,8 @@ import type {
 } from './types';
 
 export type * from './types';
+
+const isIphone = deviceInfo.os === 'ios';
 
 const given: number[] = [AuthorizationStatus.AUTHORIZED, AuthorizationStatus.PROVISIONAL];
 
@@ -54,6 +57,11 @@ const lookOf = ({body = ''}: LocalNotification, channelId: string, picture?: str
     ? {largeIcon: picture, style: {type: AndroidStyle.BIGPICTURE as const, picture}}
     : {style: {type: AndroidStyle.BIGTEXT as const, text: body}}),
 });
+
+const iphonePicture = (options: unknown) => {
+  const {image} = Object(options);
+  return typeof image === 'string' ? image : undefined;
+};
 
 const isAuthorized = async () => given.includes(await hasPermission(getMessaging()));
 
@@ -88,13 +96,17 @@ export const notifications: Notifications = {
       ios: {attachments: picture ? [{url: picture}] : [], badgeCount},
     });
   },
-  firstMessage: () => getInitialNotification(getMessaging()),
+  areOnAtFirst: !isIphone,
+  firstMessage: async () => (isIphone ? null : getInitialNotification(getMessaging())),
   firstNotification: async () => {
-    const first = await local.getInitialNotification();
+    const first = isIphone ? null : await local.getInitialNotification();
     return first && (first.notification as LocalNotification);
   },
   onMessage: listener => onMessage(getMessaging(), listener),
-  onMessagePressed: listener => onNotificationOpenedApp(getMessaging(), listener),
+  onMessagePressed: listener =>
+    isIphone ? () => undefined : onNotificationOpenedApp(getMessaging(), listener),
+  pictureOf: ({notification, data}) =>
+    isIphone ? iphonePicture(data?.fcm_options) : notification?.android?.imageUrl,
   onNotification: listener => {
     listeners.add(listener);
     return () => void listeners.delete(listener);

@@ -21,10 +21,15 @@ export type Notifications = {
   /** Shows it at once. */
   show(notification: LocalNotification, look: NotificationLook, channelId: string): Promise<void>;
 
-  /** The message of the cloud whose press started the app. */
+  /** Whether notifications arrive before anybody was asked: an iPhone lets none through. */
+  areOnAtFirst: boolean;
+
+  /** The message of the cloud whose press started the app. An iPhone tells of each press by `onNotification`. */
   firstMessage(): Promise<RemoteMessage | null>;
   /** The same of what the app itself had shown. */
   firstNotification(): Promise<LocalNotification | null>;
+  /** The address of the message's picture. */
+  pictureOf(message: RemoteMessage): string | undefined;
   /** The open app has to show the message itself. */
   onMessage(listener: (message: RemoteMessage) => void): () => void;
   /** The phone has shown the message while the app was hidden, and the user has pressed it. */

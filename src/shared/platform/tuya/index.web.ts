@@ -1,11 +1,14 @@
 import {home} from '../home-line';
+import {renameAndroidAnswer} from './kinds-of-phone';
 import type {TuyaBridge} from './types';
 
 export type * from './types';
 
 export const tuyaBridge: TuyaBridge = {
-  call: (module, operation, ...values) =>
-    home.call('tuya', module, String(operation), ...values) as ReturnType<TuyaBridge['call']>,
+  call: async (module, operation, ...values) => {
+    const name = String(operation);
+    return renameAndroidAnswer(name, await home.call('tuya', module, name, ...values)) as never;
+  },
   on: (name, listener) => {
     const remove = home.on('tuyaEvent', (told, event) => told === name && listener(event as never));
     return {remove};

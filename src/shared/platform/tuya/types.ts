@@ -89,9 +89,9 @@ export type TuyaActivationResult = {devId: string; mac: string};
 /** `username` is the uid that was signed in with. Any of them may be empty. */
 export type TuyaUser = {uid: string; email: string; username: string};
 
-export type TuyaHome = {homeId: number; admin: boolean; homeStatus?: number};
+export type TuyaHome = {homeId: number; admin: boolean; dealStatus?: number};
 
-type TuyaMember = {admin: boolean; account: string; memberId: number; memberStatus: number};
+type TuyaMember = {admin: boolean; username: string; id: number; dealStatus: number};
 
 export type TuyaDeviceBean = {
   devId: string;
