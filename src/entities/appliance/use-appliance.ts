@@ -50,14 +50,14 @@ export const useAppliance = <
   );
   const onReading = (reading: Reading | null) => tell({type: 'read', reading});
   const {readNow, dropUnderWay} = useReadings({link, reads, read, rhythm, onReading, onFocus: refresh});
-  const {mutate} = useFinishProgram({onError: apiErrorGuard()});
+  const {send} = useFinishProgram({onError: apiErrorGuard()});
   around.current = {
     ...given,
     draw,
     read,
     readNow,
     dropReadings: dropUnderWay,
-    report: programId => mutate({deviceId: link.deviceId, programId, completedAt: new Date().toISOString()}),
+    report: programId => send({deviceId: link.deviceId, programId, completedAt: new Date().toISOString()}),
   };
   useEffect(() => tell({type: 'link', state: link.state}), [tell, link.state]);
 

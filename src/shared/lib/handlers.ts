@@ -19,14 +19,3 @@ export const useHandler = <Args extends unknown[]>(handle: (...args: Args) => vo
   latest.current = handle;
   return useCallback((...args: Args) => latest.current(...args), []);
 };
-
-/** Ignores calls while the last one is under way: a second press may come before the button shows that it is busy. */
-export const useOneAtATime = <Args extends unknown[]>(run: (...args: Args) => Promise<unknown>) => {
-  const isRunning = useRef(false);
-  return async (...args: Args) => {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    await run(...args).catch(noop); // its own callbacks tell of a failure
-    isRunning.current = false;
-  };
-};

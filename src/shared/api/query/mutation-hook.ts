@@ -51,10 +51,11 @@ export const mutationHook =
       },
     });
     const send = useSend<Answer, Variables>(mutation.mutateAsync as never, severalAtOnce);
-    const {isPending, variables} = mutation;
+    const {isPending, variables, error, isError} = mutation;
     return {
-      ...mutation,
       send,
+      error,
+      isError,
       isLoading: isPending,
       /** What is being sent: a choice shows at once, and goes back if it is refused. */
       underWay: isPending ? variables : undefined,
