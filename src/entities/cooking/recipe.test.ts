@@ -60,6 +60,18 @@ test('what is being cooked is not given up for a recipe, and the person reads wh
   expect($notifications.getState()).toMatchObject([{payload: {message: 'Дождитесь завершения программы'}}]);
 });
 
+test('nothing can be pressed until the appliance has the recipe', async () => {
+  const {take, page} = open();
+  let answer = (_isTaken: boolean) => {};
+  take.mockReturnValue(new Promise(resolve => (answer = resolve)));
+  const {result} = renderHook(useRecipeProgram<typeof soup>, {initialProps: page()});
+  await settle();
+  expect(result.current).toBe(true);
+  answer(true);
+  await settle();
+  expect(result.current).toBe(false);
+});
+
 test('food that is only kept warm holds up no recipe', async () => {
   const {take, page} = open({status: 'HEATING'});
   renderHook(useRecipeProgram<typeof soup>, {initialProps: page()});

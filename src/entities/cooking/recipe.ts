@@ -1,5 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
-import {useEffect} from 'react';
+import {useEffect, useState} from 'react';
 import type {Link} from '@/entities/link';
 import type {RecipePreset} from '@/shared/api';
 import {useHandler} from '@/shared/lib/handlers';
@@ -46,7 +46,8 @@ type Options<Preset> = {
 /**
  * Gives `take` a recipe and the program that cooks it, as soon as both the appliance and the catalogue are there. The route
  * loses the recipe with that: whatever happens to the link, the page or the catalogue later, it is not cooked twice. What
- * is being cooked already is not given up for it.
+ * is being cooked already is not given up for it. Returns whether that is under way: the page shows nothing to press then,
+ * or the program of before could still be started.
  */
 export const useRecipeProgram = <Preset extends {presetNameId: string}>({
   recipe,
@@ -59,8 +60,13 @@ export const useRecipeProgram = <Preset extends {presetNameId: string}>({
 }: Options<Preset>) => {
   const navigation = useNavigation<{setParams(params: object): void}>();
   const isDue = recipe !== undefined && isReady && presets.length > 0;
-  const takeOver = useHandler(async () => {
+  const [isTaking, setIsTaking] = useState(false);
+  const takeOver = useHandler(() => {
+    setIsTaking(true);
     navigation.setParams({presets: undefined});
+    cook().finally(() => setIsTaking(false));
+  });
+  const cook = async () => {
     const data = parseRecipeData(recipe);
     const preset = presets.find(({presetNameId}) => presetNameId === data.presetNameIdRecipe);
     if (!preset) return;
@@ -70,8 +76,9 @@ export const useRecipeProgram = <Preset extends {presetNameId: string}>({
     } else if (!(await take(preset, data)) && carrier === 'bluetooth') {
       tellToTryLater(); // of what is lost elsewhere the person has heard
     }
-  });
+  };
   useEffect(() => {
     if (isDue) takeOver();
   }, [isDue, takeOver]);
+  return isTaking;
 };

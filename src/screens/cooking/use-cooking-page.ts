@@ -59,15 +59,15 @@ export const useCookingPage = <
   const {model, presets, warmStatus, recipeCommand, runOf, statusTexts, trackedAs} = family;
   const {currentPreset, currentProgram} = model;
   const {state, tell, look, reconnect} = useAppliance({...family, link});
-  const {status, isLoading} = state;
+  const {status} = state;
   const withdrawNotice = useFinishNotice({
     device,
     run: runOf(state, model),
     cookingMinutes: joinTime(currentProgram.cookingTime),
     programName: currentPreset?.name,
-    isLoading,
+    isLoading: state.isLoading,
   });
-  useRecipeProgram({
+  const isTakingRecipe = useRecipeProgram({
     recipe,
     presets,
     isReady: !recipeCommand || link.can(recipeCommand),
@@ -76,6 +76,7 @@ export const useCookingPage = <
     take: (preset, recipe) => tell({type: 'takeRecipe', preset, recipe}),
     carrier: link.carrier,
   });
+  const isLoading = state.isLoading || isTakingRecipe;
   const {isCookbookAvailable, cmsDeviceId} = useCookbook(device.model);
   useDeviceHeaderTitle(device.name, !isLoading && statusTexts[status]);
   useTrackAppliance(trackedAs, device.model);
