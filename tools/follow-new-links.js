@@ -22,6 +22,7 @@ module.exports = config =>
   withMainActivity(config, given => {
     for (const [found, wanted] of Object.entries(changes)) {
       const {contents} = given.modResults;
+      if (contents.includes(wanted)) continue; // a project that was generated before
       if (!contents.includes(found)) throw new Error(`The generated MainActivity lacks "${found}"`);
       given.modResults.contents = contents.replace(found, () => wanted);
     }

@@ -13,6 +13,7 @@ const phones = {
   'iOS bundle': 'expo export --platform ios --output-dir build/ios',
   'Android project': [
     'expo prebuild --platform android --clean --no-install',
+    'expo prebuild --platform android --no-install', // what is there already is built upon
     'node tools/check-permissions.mjs',
     // The app's own native module: without it a phone with mobile data can't set up a Wi-Fi appliance.
     'expo-modules-autolinking resolve --platform android --json | grep -q WifiRouteModule',

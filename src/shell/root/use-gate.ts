@@ -9,8 +9,8 @@ import {location} from '@/shared/platform/location';
 import {gateFor} from './gate';
 
 /**
- * Null for the first moment of a start, while the phone looks for a kept session. The other gates count as open until
- * the phone and the service have answered: then they are settled.
+ * Null for the first moment of a start, while the phone looks for a kept session and, if there is one, says whether the
+ * location is on. The other gates count as open until the service has answered: then they are settled.
  */
 export const useGate = () => {
   const isAppAvailable = useIsAppAvailable();
@@ -19,11 +19,11 @@ export const useGate = () => {
   const isLoggedIn = useIsLoggedIn();
   const isLocationOn = useIsLocationOn();
   const isConfigKnown = useIsRemoteConfigKnown();
-  if (isLoggedIn === null) return null;
-  const needsLocation = location.findsDevices && isLocationOn === false;
+  if (isLoggedIn === null || (isLoggedIn && isLocationOn === null)) return null;
+  const needsLocation = location.findsDevices && !isLocationOn;
   return {
     appState: gateFor({isAppAvailable, needsUpdate, isLoggedIn, needsLocation, needsNotificationsPermission}),
-    isSettled: isConfigKnown && isLocationOn !== null,
+    isSettled: isConfigKnown,
   };
 };
 
