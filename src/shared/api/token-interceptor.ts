@@ -85,7 +85,16 @@ const neverRenewed = new Set(Object.keys(operations.AuthorizationApi));
 const waiting = (refusal: AxiosError, answer: Waiting['answer']): Waiting => {
   const sent = refusal.config as SentRequest;
   const {operation = '', session = 0, isSentAgain = false} = sent.cloud ?? {};
-  return {refusal, sent, answer, session, isSentAgain, isLast: neverRenewed.has(operation)};
+  return {
+    refusal,
+    sent,
+    answer,
+    session,
+    operation,
+    at: Date.now(),
+    isSentAgain,
+    isLast: neverRenewed.has(operation),
+  };
 };
 
 const sendAgain = (sent: SentRequest, accessToken: string) => {

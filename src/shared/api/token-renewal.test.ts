@@ -6,6 +6,8 @@ const request = (name: string, more = {}) => ({
   session: 1,
   isSentAgain: false,
   isLast: false,
+  operation: name,
+  at: 0,
   ...more,
 });
 type Request = ReturnType<typeof request>;
@@ -46,6 +48,19 @@ test.each([
     'a cloud that is down signs nobody out',
     [refused('a'), {...failed, isFinal: false}, refused('b')],
     ['renew', 'a: no tokens', 'renew'],
+  ],
+  [
+    'a service that refuses the new tokens too asks for no others for a while, and keeps nobody else from them',
+    [
+      refused('a'),
+      renewed,
+      refused('a', {isSentAgain: true, at: 1000}),
+      refused('a', {at: 4000}),
+      refused('b', {at: 4000}),
+      renewed,
+      refused('a', {at: 301_000}),
+    ],
+    ['renew', 'a again', 'a: 401 to a', 'a: 401 to a', 'renew', 'b again', 'renew'],
   ],
   ['a request is sent again only once', [refused('a', {isSentAgain: true})], ['a: 401 to a']],
   [

@@ -4,13 +4,25 @@ export type Refused = {
   refusal: unknown;
   /** The session in which it was asked. */
   session: number;
+  /** The name of the operation. */
+  operation: string;
+  /** When it was refused, in ms. */
+  at: number;
   isSentAgain: boolean;
   /** New tokens would not help it: it asks for them itself, or begins or ends a session. */
   isLast: boolean;
 };
 
-/** The requests that wait for new tokens, the one that started the renewal first. Without any, no renewal is under way. */
-export type Renewal<Request> = {session: number; waiting: Request[]};
+export type Renewal<Request> = {
+  session: number;
+  /** Who waits for new tokens, the one that started the renewal first. Without any, no renewal is under way. */
+  waiting: Request[];
+  /** The operations that refused the new tokens too, and when. */
+  unhelped?: Record<string, number>;
+};
+
+/** A service that refuses every token would have them renewed with each reading. */
+const UNHELPED_MS = 5 * 60_000;
 
 export type RenewalEvent<Request> =
   | {type: 'refused'; request: Request}
@@ -28,7 +40,8 @@ export type RenewalEffect<Request> =
 
 /**
  * The rules by which tokens are renewed: once for all the requests refused meanwhile, each of which is sent again at
- * most once. What a renewal brings after its session has ended counts for nothing.
+ * most once. An operation that new tokens did not help asks for no others for a while. What a renewal brings after its
+ * session has ended counts for nothing.
  */
 export const renewTokens = <Request extends Refused>(
   renewal: Renewal<Request>,
@@ -39,7 +52,7 @@ export const renewTokens = <Request extends Refused>(
   if (event.type === 'sessionEnded')
     return [{session: event.next, waiting: []}, failAll(waiting, event.error)];
   if (event.session !== session) return [renewal, []];
-  const idle = {session, waiting: []};
+  const idle = {...renewal, waiting: []};
   if (event.type === 'failed') {
     return [idle, [...failAll(waiting, event.error), ...(event.isFinal ? [{type: 'logout'} as const] : [])]];
   }
@@ -51,12 +64,15 @@ const refuse = <Request extends Refused>(
   renewal: Renewal<Request>,
   request: Request,
 ): [Renewal<Request>, RenewalEffect<Request>[]] => {
-  const {session, waiting} = renewal;
-  if (request.isSentAgain || request.isLast || request.session !== session) {
-    return [renewal, failAll([request], request.refusal)];
-  }
+  const {session, waiting, unhelped = {}} = renewal;
+  const {operation, at, isSentAgain} = request;
+  const failed = failAll([request], request.refusal);
+  if (request.isLast || request.session !== session) return [renewal, failed];
+  if (isSentAgain) return [{...renewal, unhelped: {...unhelped, [operation]: at}}, failed];
+  const isHopeless = at - (unhelped[operation] ?? Number.NEGATIVE_INFINITY) < UNHELPED_MS;
+  if (isHopeless && waiting.length === 0) return [renewal, failed];
   return [
-    {session, waiting: [...waiting, request]},
+    {...renewal, waiting: [...waiting, request]},
     waiting.length ? [] : [{type: 'renew', session, request}],
   ];
 };
