@@ -18,7 +18,7 @@ type Tell = (event: 'messageReceived' | 'messagePressed' | 'notificationEvent', 
 export const createNotifications = (clock: Clock, tell: Tell) => {
   let asked: (Scheduled & {due: number})[] = [];
   /** Shown by the phone itself, since the app was not open. */
-  const messages: Message[] = [];
+  let messages: Message[] = [];
   /** What started the app. */
   let first: {message?: Message; notification?: Notification} = {};
 
@@ -62,6 +62,10 @@ export const createNotifications = (clock: Clock, tell: Tell) => {
       },
       scheduledNotifications: () => asked.filter(isToCome),
       cancelNotification: cancel,
+      clearNotifications: () => {
+        messages = [];
+        asked = asked.filter(isToCome);
+      },
       showNotification: (notification: Notification) => {
         cancel(notification.id);
         asked.push({notification, trigger: {timestamp: Date.now()}, due: clock.now()});

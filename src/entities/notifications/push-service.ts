@@ -31,6 +31,9 @@ export const pushService = {
   getScheduledLocalNotifications: () => notifications.scheduled(),
   /** Withdraws one, shown or still to come. */
   cancelNotification: (id: string) => notifications.cancel(id),
+  /** Withdraws all that the phone shows. */
+  clearShownNotifications: () => notifications.clearShown(),
+  /** Withdraws those that are still to come. */
   cancelAllNotifications: async () => {
     const scheduled = await notifications.scheduled();
     await Promise.all(scheduled.map(({notification}) => notifications.cancel(notification.id)));

@@ -9,6 +9,7 @@ import {resetSessionDomainStores} from '@/shared/lib/store';
 export const clearSessionData = () => {
   unregister();
   pushService.cancelAllNotifications().catch(() => undefined); // those that stay show once
+  pushService.clearShownNotifications().catch(() => undefined); // nothing has come yet
   // By name, since they keep secrets: a store that nobody has used yet hears of no end.
   DeviceModel.resetDevices();
   resetWiFiStore();

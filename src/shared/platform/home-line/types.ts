@@ -37,6 +37,7 @@ export type HomeCalls = {
   scheduleNotification(scheduled: ScheduledNotification): void;
   scheduledNotifications(): ScheduledNotification[];
   cancelNotification(id: string): void;
+  clearNotifications(): void;
   showNotification(notification: LocalNotification): void;
   firstMessage(): RemoteMessage | null;
   firstNotification(): LocalNotification | null;

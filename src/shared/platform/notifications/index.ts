@@ -89,6 +89,7 @@ export const notifications: Notifications = {
   // Whatever this app schedules has an id, a title and a time.
   scheduled: () => local.getTriggerNotifications() as Promise<ScheduledNotification[]>,
   cancel: id => local.cancelNotification(id),
+  clearShown: () => local.cancelDisplayedNotifications(),
   show: async (notification, {picture, badgeCount}: NotificationLook, channelId) => {
     await local.displayNotification({
       ...notification,

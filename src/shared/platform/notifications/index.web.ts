@@ -16,6 +16,7 @@ export const notifications: Notifications = {
   schedule: (notification, trigger) => home.call('scheduleNotification', {notification, trigger}),
   scheduled: () => home.call('scheduledNotifications'),
   cancel: id => home.call('cancelNotification', id),
+  clearShown: () => home.call('clearNotifications'),
   show: notification => home.call('showNotification', notification),
   areOnAtFirst: true,
   firstMessage: () => home.call('firstMessage'),

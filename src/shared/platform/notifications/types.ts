@@ -18,6 +18,8 @@ export type Notifications = {
   scheduled(): Promise<ScheduledNotification[]>;
   /** Withdraws a notification, shown or still to come. */
   cancel(id: string): Promise<void>;
+  /** Withdraws all that the phone shows of this app, the cloud's messages too. */
+  clearShown(): Promise<void>;
   /** Shows it at once. */
   show(notification: LocalNotification, look: NotificationLook, channelId: string): Promise<void>;
 
