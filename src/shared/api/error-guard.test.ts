@@ -16,6 +16,7 @@ const say = (what: string) => () => what;
 beforeEach(() => initDefaultErrorHandlers({500: say('later')}));
 
 const codes = {422: {OtpMismatchError: say('wrong code')}};
+const unknownAlone = {422: {OtpMissmatchError: say('never')}};
 const misspelt = {422: {...codes[422], OtpMissmatchError: say('never')}};
 
 test.each<[string, ErrorHandlers, unknown, unknown]>([
@@ -45,6 +46,8 @@ test('a misspelt code is an error of types, wherever the table was made', () => 
   apiErrorGuard({422: {OtpMissmatchError: say('never')}});
   // @ts-expect-error
   apiErrorGuard({...misspelt, 404: say('none')});
+  // @ts-expect-error
+  apiErrorGuard(unknownAlone);
 });
 
 test('a press that fails says so, unless a table takes the failure or it is none', () => {

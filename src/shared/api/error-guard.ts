@@ -37,6 +37,9 @@ export type ErrorHandlers = {
   unknown?: (error: unknown) => void;
 };
 
+/** Lets any table be looked at. One that didn't fit at all would be taken for one that has no codes. */
+type AnyCodes = Omit<ErrorHandlers, number> & {[status: number]: Handler | {[code: string]: Handler}};
+
 /** A table made elsewhere may hold more than its type asks for: here a misspelt code is an error all the same. */
 type KnownCodes<Table> = {
   [Status in keyof Table]: Table[Status] extends Handler
@@ -53,7 +56,7 @@ export const initDefaultErrorHandlers = (handlers: ErrorHandlers) => {
 
 /** Makes the failure callback of a request. Without a table everything is left to the defaults. */
 export const apiErrorGuard =
-  <Table extends ErrorHandlers>(handlers?: Table & KnownCodes<Table>) =>
+  <Table extends AnyCodes>(handlers?: Table & KnownCodes<Table>) =>
   (error: unknown): unknown => {
     const handle = handlerOf(error, handlers ?? {});
     if (!handle) return;
