@@ -1,7 +1,7 @@
 import {useUnit} from 'effector-react';
 import {DEVICES_QUERY_KEYS} from '@/entities/device';
-import {connectingDevicesApi, isTemporary, roomApi} from '@/shared/api';
-import {mutationHook, queryHook} from '@/shared/api/query';
+import {connectingDevicesApi, roomApi} from '@/shared/api';
+import {mutationHook, queryHook, useWait} from '@/shared/api/query';
 import {snackOnFailure} from '@/shared/api/snack-on-failure';
 import {$rooms, mapRoomsResponse, ROOMS_QUERY_KEYS, replaceRooms} from './rooms';
 
@@ -15,15 +15,11 @@ export const useGetRooms = queryHook(() => ({
   gcTime: 0,
 }));
 
-/**
- * The account's rooms. They load until the phone keeps some, or the cloud has said that there are none. If it refuses to
- * list them, a room can still be added.
- */
+/** The account's rooms. Whoever shows them waits until the phone keeps some, or the cloud has said that there are none. */
 export const useRooms = () => {
-  const {data, error, refetch} = useGetRooms();
+  const listed = useGetRooms();
   const rooms = useUnit($rooms);
-  const isAwaited = !data && (!error || isTemporary(error));
-  return {rooms, isLoading: rooms.length === 0 && isAwaited, refetch};
+  return {rooms, refetch: listed.refetch, ...useWait(listed, rooms.length > 0)};
 };
 
 // Whoever changes the rooms hears of the success once the open screens have read them again.

@@ -13,17 +13,17 @@ const wrapper = ({children}: PropsWithChildren) => (
 afterEach(() => act(() => queryClient.clear()));
 
 test.each([
-  [403, 'Ошибка загрузки списка комнат. Попробуйте ещё раз.', false],
-  [500, undefined, true],
+  [403, 'Ошибка загрузки списка комнат. Попробуйте ещё раз.'],
+  [500, undefined],
 ])(
-  'rooms that can not be read (%i) are told of once, and waited for unless they are refused',
-  async (status, message, isLoading) => {
+  'rooms that can not be read (%i) are told of once, and can be asked for again',
+  async (status, message) => {
     cancelSnack();
     fakeCloud(() => ({status}));
     const {result} = renderHook(() => [useRooms(), useRooms()], {wrapper});
     await waitFor(() => expect(queryClient.isFetching()).toBe(0));
     expect($notifications.getState().map(({payload}) => payload.message)).toEqual(message ? [message] : []);
-    expect(result.current).toMatchObject([{isLoading}, {isLoading}]);
+    expect(result.current.map(({onRetry}) => typeof onRetry)).toEqual(['function', 'function']);
   },
 );
 

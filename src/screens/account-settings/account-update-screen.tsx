@@ -9,6 +9,7 @@ import {
 import {$tokenStore} from '@/entities/session';
 import {useSignOut} from '@/features/end-session';
 import {AccountUpdate} from '@/pages/account-update';
+import {useWait} from '@/shared/api/query';
 import {snackOnFailure} from '@/shared/api/snack-on-failure';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {alert} from '@/shared/platform/alert';
@@ -25,6 +26,7 @@ export const AccountUpdateScreen = () => {
     onError: snackOnFailure('Ошибка получения профиля. Попробуйте ещё раз.'),
     meta: {isPressed: true},
   });
+  const {isLoading, onRetry} = useWait(profile);
   const update = usePutProfile({
     onError: snackOnFailure('Ошибка изменения профиля. Попробуйте ещё раз.'),
   });
@@ -38,8 +40,8 @@ export const AccountUpdateScreen = () => {
   return (
     <AccountUpdate
       userData={profile.data && mapApiProfileResponse(profile.data.data)}
-      // Over data that was never read an empty form would be saved.
-      isFormLoading={!profile.data || deletion.isLoading}
+      isFormLoading={isLoading || deletion.isLoading}
+      onRetry={onRetry}
       isDataSending={update.isLoading}
       onSubmit={change => update.send(change, () => move.to('accountUpdateSuccess'))}
       onDeleteProfile={() => confirmDeletion(() => void deletion.send())}

@@ -2,6 +2,7 @@ import {deviceFirmwareMap} from '@/entities/device-family';
 import {useGetFirmwareUpdateVersion, usePostStartFirmwareUpdate} from '@/entities/wifi-commands';
 import {useFirmwareUpdate} from '@/features/firmware-update';
 import {DeviceFirmwareUpdate} from '@/pages/device-firmware-update';
+import {useWait} from '@/shared/api/query';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {say} from '@/shared/lib/snack';
 import {type Routes, useMove} from '@/shared/routes';
@@ -10,13 +11,13 @@ export const DeviceFirmwareUpdateScreen = ({deviceId, deviceType}: Routes['devic
   useTrackScreenView({screenClass: 'devices', screen: deviceFirmwareMap[deviceType]});
   const {toTop, back} = useMove();
   const {changeStatus} = useFirmwareUpdate(deviceId);
-  const {data} = useGetFirmwareUpdateVersion({
+  const versions = useGetFirmwareUpdateVersion({
     userDeviceId: deviceId,
     staleTime: 0,
     gcTime: 0,
     meta: {isPressed: true},
   });
-  const {firmwareVer: currentVersion = 0, latestFirmwareVersion: newVersion = 0} = data?.data ?? {};
+  const {firmwareVer: currentVersion = 0, latestFirmwareVersion: newVersion = 0} = versions.data?.data ?? {};
   const {send, isLoading: isInstalling} = usePostStartFirmwareUpdate({
     onSuccess: () => changeStatus('LOADING'),
     onError: tellNotStarted,
@@ -31,7 +32,7 @@ export const DeviceFirmwareUpdateScreen = ({deviceId, deviceType}: Routes['devic
       currentVersion={currentVersion}
       newVersion={newVersion}
       hasUpdate={newVersion > currentVersion}
-      isLoading={!data} // nobody knows yet whether the firmware is the latest
+      {...useWait(versions)}
       isInstalling={isInstalling}
       installUpdate={() => send(deviceId, goToDevice)}
     />

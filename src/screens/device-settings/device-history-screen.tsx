@@ -3,6 +3,7 @@ import {useDeleteDeviceHistory, useGetDeviceHistory} from '@/entities/device';
 import {deviceHistoryMap} from '@/entities/device-family';
 import {DeviceHistory, emptyHistoryMap} from '@/pages/device-history';
 import type {DeviceHistoryEntry} from '@/shared/api';
+import {useWait} from '@/shared/api/query';
 import {snackOnFailure} from '@/shared/api/snack-on-failure';
 import {useRefreshing} from '@/shared/api/use-refreshing';
 import {useTrackScreenView} from '@/shared/lib/analytics';
@@ -12,21 +13,20 @@ import type {Routes} from '@/shared/routes';
 
 export const DeviceHistoryScreen = ({deviceId, deviceType}: Routes['deviceSettings']) => {
   useTrackScreenView({screenClass: 'devices', screen: deviceHistoryMap[deviceType]});
-  const {data, refetch, isLoading, loadMore} = useGetDeviceHistory({
-    deviceId,
-    onError: tellNotLoaded,
-  });
-  const {isRefreshing, onRefresh} = useRefreshing(refetch);
+  const listed = useGetDeviceHistory({deviceId, onError: tellNotLoaded});
+  const {isLoading, onRetry} = useWait(listed);
+  const {isRefreshing, onRefresh} = useRefreshing(listed.refetch);
   const {deletedIds, remove, isRemoving} = useRemoval();
-  const loaded = data?.pages.flatMap(page => page.data.history);
+  const loaded = listed.data?.pages.flatMap(page => page.data.history);
   return (
     <DeviceHistory
       history={loaded && onceEach(loaded).filter(({id}) => !deletedIds.includes(id))}
       emptyHistoryText={emptyHistoryMap[deviceType]}
       isLoading={isLoading || isRemoving}
+      onRetry={onRetry}
       isRefreshing={isRefreshing}
       onRefresh={onRefresh}
-      onLoadMore={loadMore}
+      onLoadMore={listed.loadMore}
       onEntryPress={({id}) =>
         askToDelete('Удалить запись?', 'Восстановить удаленную запись невозможно', () => remove(id))
       }

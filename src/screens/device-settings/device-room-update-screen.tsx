@@ -10,7 +10,7 @@ import type {Routes} from '@/shared/routes';
 export const DeviceRoomUpdateScreen = ({deviceId, deviceType}: Routes['deviceSettings']) => {
   useTrackScreenView({screenClass: 'devices', screen: deviceRoomMap[deviceType]});
   const device = useDevice(deviceId);
-  const {rooms, isLoading: isRoomsLoading} = useRooms();
+  const {rooms, isLoading: isRoomsLoading, onRetry} = useRooms();
   const {send, underWay} = usePutDeviceRoom({
     onSuccess: () => Snack.info({message: 'Изменения сохранены', closable: true, ...untilTouched}),
     onError,
@@ -20,6 +20,7 @@ export const DeviceRoomUpdateScreen = ({deviceId, deviceType}: Routes['deviceSet
       rooms={rooms}
       activeRoomId={underWay?.roomId ?? device?.roomId ?? null}
       isRoomsLoading={isRoomsLoading}
+      onRetry={onRetry}
       onSelectRoom={roomId => send({deviceId, roomId})}
     />
   );

@@ -1,5 +1,6 @@
 import {useGetDevicesShareLink, useGetDevicesShareUsers, useShareDeviceDeleteUser} from '@/entities/device';
 import {ShareDeviceUsers} from '@/pages/share-device-users';
+import {useWait} from '@/shared/api/query';
 import {snackOnFailure} from '@/shared/api/snack-on-failure';
 import {useRefreshing} from '@/shared/api/use-refreshing';
 import {askToDelete} from '@/shared/lib/ask-to-delete';
@@ -9,7 +10,8 @@ import {useHeaderTitle} from '@/shared/ui/stack';
 
 export const ShareDeviceUsersScreen = ({deviceId, deviceName}: SettingsRoutes['shareDeviceUsers']) => {
   useHeaderTitle(deviceName);
-  const {data, isLoading, refetch} = useGetDevicesShareUsers({deviceId, onError: tellNoUsers});
+  const listed = useGetDevicesShareUsers({deviceId, onError: tellNoUsers});
+  const {refetch} = listed;
   const {send: remove, underWay} = useShareDeviceDeleteUser({
     onSuccess: () => tellRemoved(() => void refetch()),
     onError: tellNotRemoved,
@@ -18,8 +20,8 @@ export const ShareDeviceUsersScreen = ({deviceId, deviceName}: SettingsRoutes['s
     <ShareDeviceUsers
       {...useRefreshing(refetch)}
       {...useShareLink(deviceId)}
-      users={data?.data.users}
-      isLoading={isLoading}
+      {...useWait(listed)}
+      users={listed.data?.data.users}
       leavingUserId={underWay?.userId}
       onUserDeletePress={userId =>
         askToDelete(

@@ -4,6 +4,7 @@ import {
   MyProductsPage,
   MyProductsList as Products,
 } from '@/pages/kitchen-scales-my-products';
+import {useWait} from '@/shared/api/query';
 import {snackOnFailure} from '@/shared/api/snack-on-failure';
 import {useRefreshing} from '@/shared/api/use-refreshing';
 import {useTrackScreenView} from '@/shared/lib/analytics';
@@ -17,8 +18,9 @@ import type {KitchenScalesRoutes} from './routes';
 export const MyProductsList = () => {
   useTrackScreenView({screenClass: 'devices', screen: 'kitchenScalesUserProductList'});
   const {to} = useMove<KitchenScalesRoutes>();
-  const {data, isLoading, isError, refetch} = useGetProductsMy({onError: tellNotRead});
-  const {isRefreshing, onRefresh} = useRefreshing(refetch);
+  const listed = useGetProductsMy({onError: tellNotRead});
+  const {isLoading, onRetry} = useWait(listed);
+  const {isRefreshing, onRefresh} = useRefreshing(listed.refetch);
   const {send, isLoading: isDeleting} = useDeleteProductsMy({onSuccess: fadeRows, onError: tellNotDeleted});
   const setHeaderButton = useHeaderButton();
   const create = () => to('myProductsCreate');
@@ -26,11 +28,11 @@ export const MyProductsList = () => {
   const remove = useHandler(({id}: {id: string}) => void send(id));
   const open = useHandler(({id}: {id: string}) => to('myProductsDetail', {productId: id}));
 
-  if (isError) return <MyProductsFailed onRetry={onRefresh} />;
+  if (onRetry) return <MyProductsFailed onRetry={onRetry} />;
   return (
     <MyProductsPage isLoading={isDeleting} onAddPress={create} setHeaderButton={setHeaderButton}>
       <Products
-        products={data?.data.userProducts ?? []}
+        products={listed.data?.data.userProducts ?? []}
         isLoading={isLoading}
         isRefreshing={isRefreshing}
         onRefresh={onRefresh}

@@ -2,7 +2,7 @@ import {useMemo, useState} from 'react';
 import {addProduct, joinPages, type ScalesProduct, useGetProducts} from '@/entities/products';
 import {KitchenScalesSearchProducts} from '@/pages/kitchen-scales-search-products';
 import {apiErrorGuard} from '@/shared/api';
-import {useRefreshing} from '@/shared/api/use-refreshing';
+import {useWait} from '@/shared/api/query';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import type {ScalesWeight} from '@/shared/lib/antropometric-utils';
 import {useHandler} from '@/shared/lib/handlers';
@@ -23,11 +23,10 @@ export const SearchProducts = ({deviceId, weight, unit}: Props) => {
   const [typed, setTyped] = useState('');
   const [wanted, setWanted] = useState('');
   const searchSoon = useDebounce(setWanted, TYPING_MS);
-  const {data, isLoading, isError, loadMore, refetch} = useGetProducts({
+  const found = useGetProducts({
     search: wanted.trim(),
     onError: apiErrorGuard(),
   });
-  const {isRefreshing, onRefresh} = useRefreshing(refetch);
 
   const addWeighed = (product: ScalesProduct, weight: ScalesWeight) => {
     addProduct({deviceId, product: {...product, uuid: deviceInfo.uuid(), weight}});
@@ -35,22 +34,20 @@ export const SearchProducts = ({deviceId, weight, unit}: Props) => {
   };
   return (
     <KitchenScalesSearchProducts
-      isError={isError}
-      isLoading={isLoading || isRefreshing}
+      {...useWait(found)}
       isSearchPlaceholder={[typed, wanted].some(text => text.trim().length < SHORTEST)}
-      products={useMemo(() => joinPages(data), [data])}
+      products={useMemo(() => joinPages(found.data), [found.data])}
       onBack={back}
       onSearchPress={useHandler(text => {
         setTyped(text);
         searchSoon(text);
       })}
-      onFetchNextPage={loadMore}
+      onFetchNextPage={found.loadMore}
       onProductPress={useHandler(product =>
         weight
           ? addWeighed(product, weight)
           : to('addProduct', {productId: product.id, queryString: wanted, unit}),
       )}
-      onRefresh={onRefresh}
     />
   );
 };

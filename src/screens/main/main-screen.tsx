@@ -13,7 +13,7 @@ export const MainScreen = () => {
   useTrackScreenView({screenClass: 'main', screen: 'main'});
   const move = useMove();
   const openDevice = useOpenDevice();
-  const {devices, rooms, isLoading, refresh} = useDeviceList();
+  const {devices, rooms, isLoading, onRetry, refresh} = useDeviceList();
   const [chosenRoomId, chooseRoom] = useState<string | null>(null);
   const {fetchTuyaDevice} = useTuyaDevicesGetDetails();
   const view = viewOf({devices, rooms, chosenRoomId});
@@ -27,6 +27,7 @@ export const MainScreen = () => {
       {...view}
       rooms={rooms}
       isLoading={isLoading}
+      onRetry={onRetry}
       {...useRefreshing(refresh)}
       onRoomPress={chooseRoom}
       onDevicePress={openDevice}

@@ -5,6 +5,7 @@ import {$devicesConfig, useGetDevicesConfig} from '@/entities/catalogue';
 import {useDevices, useGetDevices} from '@/entities/device';
 import {useRooms} from '@/entities/room';
 import {fetchTuyaDevice, useSyncTuyaAccountWithUid} from '@/entities/tuya';
+import {useWait} from '@/shared/api/query';
 import {snackOnFailure} from '@/shared/api/snack-on-failure';
 
 const onError = snackOnFailure('Ошибка загрузки списка устройств. Попробуйте ещё раз.');
@@ -19,13 +20,15 @@ export const useDeviceList = () => {
   const {rooms, refetch: refetchRooms} = useRooms();
   const catalogue = useGetDevicesConfig({modelIds: devices.map(({model}) => model)});
   const isCatalogueAwaited = useUnit($devicesConfig) === null && !catalogue.isFetched;
+  const wait = useWait(listed, devices.length > 0);
   useSyncTuyaAccountWithUid(devices.some(({protocol}) => protocol === 'TUYA'));
 
   return {
     devices,
     rooms,
     // Only the cloud can say that there are no devices. Those that it lists open once their catalogue has come.
-    isLoading: listed.data ? devices.length > 0 && isCatalogueAwaited : devices.length === 0,
+    isLoading: wait.isLoading || (listed.data !== undefined && devices.length > 0 && isCatalogueAwaited),
+    onRetry: wait.onRetry,
     refresh: () => {
       fetchTuyaDevice();
       return Promise.all([refetchDevices(), refetchRooms()]);

@@ -90,6 +90,7 @@ test('all are deleted at once: each stays away, and one that the cloud keeps com
 test('a list that could not be had is neither loading nor empty', async () => {
   fakeCloud(() => ({status: 422}));
   const {result} = renderHook(useNotificationList, {wrapper});
-  expect(result.current).toMatchObject({isLoading: true, isFailed: false});
-  await waitFor(() => expect(result.current).toMatchObject({isLoading: false, isFailed: true}));
+  expect(result.current).toMatchObject({isLoading: true, onRetry: undefined});
+  await waitFor(() => expect(result.current.onRetry).toBeDefined());
+  expect(result.current.isLoading).toBe(false);
 });

@@ -6,14 +6,16 @@ import {
   useGetNotifications,
 } from '@/entities/notifications';
 import {apiErrorGuard} from '@/shared/api';
+import {useWait} from '@/shared/api/query';
 import {say, untilTouched} from '@/shared/lib/snack';
 
 /** The notifications of the account, without those that are being deleted. */
 export const useNotificationList = () => {
-  const {data, refetch, isLoading, isFetchingNextPage, hasNextPage, fetchNextPage, loadMore} =
-    useGetNotifications({
-      onError: apiErrorGuard({400: say('Произошла ошибка, повторите позже.', untilTouched)}),
-    });
+  const listed = useGetNotifications({
+    onError: apiErrorGuard({400: say('Произошла ошибка, повторите позже.', untilTouched)}),
+  });
+  const {data, refetch, isFetchingNextPage, hasNextPage, fetchNextPage, loadMore} = listed;
+  const {isLoading, onRetry} = useWait(listed);
   const {send: remove} = useDeleteNotifications({onError: apiErrorGuard()});
   const notifications = shownNotifications(data?.pages, useDeletedIds());
 
@@ -25,7 +27,7 @@ export const useNotificationList = () => {
 
   return {
     notifications,
-    isFailed: !data && !isLoading,
+    onRetry,
     isLoading: isLoading || isEmptied,
     isFetchingMore: isFetchingNextPage,
     loadMore,

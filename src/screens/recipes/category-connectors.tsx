@@ -6,17 +6,17 @@ import {useBookCategories, useBookTags} from './use-book';
 import {useChoice} from './use-choice';
 
 export const CategoryConnector = ({cmsDeviceId}: OfBook) => (
-  <Category data={useBookCategories(cmsDeviceId)} onPressItem={useChoice().listCategory} />
+  <Category {...useBookCategories(cmsDeviceId)} onPressItem={useChoice().listCategory} />
 );
 
 type Props = OfBook & RecipeRoutes['CookingTags'];
 
 export const CookingTagsConnector = ({cmsDeviceId, CookingTagsID, CookingTagsGroupName = ''}: Props) => {
   useHeader(titled, CookingTagsGroupName);
-  const tags = useBookTags(cmsDeviceId);
+  const {data: tags, onRetry} = useBookTags(cmsDeviceId);
   const ofGroup = useMemo(
     () => tags?.filter(({GroupID}) => GroupID === CookingTagsID),
     [tags, CookingTagsID],
   );
-  return <Category data={ofGroup} onPressItem={useChoice().listCookingTag} />;
+  return <Category data={ofGroup} onRetry={onRetry} onPressItem={useChoice().listCookingTag} />;
 };

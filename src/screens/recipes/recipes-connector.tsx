@@ -1,5 +1,6 @@
 import {useMemo} from 'react';
 import {Recipes} from '@/pages/recipes';
+import {joinWaits} from '@/shared/api/query';
 import {useHandler} from '@/shared/lib/handlers';
 import {useMove} from '@/shared/routes';
 import {recipesOf, useHeader} from './headers';
@@ -12,11 +13,13 @@ export const RecipesConnector = ({cmsDeviceId, deviceName}: OfBook) => {
   useHeader(recipesOf, deviceName);
   const {to} = useMove<RecipeRoutes>();
   const {listCategory, listCookingTag} = useChoice();
+  const categories = useBookCategories(cmsDeviceId);
   const tags = useBookTags(cmsDeviceId);
   return (
     <Recipes
-      dataCategory={useBookCategories(cmsDeviceId)}
-      dataCookingTag={useMemo(() => transformData(tags), [tags])}
+      dataCategory={categories.data}
+      dataCookingTag={useMemo(() => transformData(tags.data), [tags.data])}
+      onRetry={joinWaits(categories, tags).onRetry}
       onPressCategory={useHandler(() => to('Category'))}
       onPressCategoryItem={listCategory}
       onPressCookingTag={useHandler(({GroupID, GroupName}) =>

@@ -1,6 +1,7 @@
 import {filtersModel, useFilters, useSearchRecipe} from '@/entities/recipes';
 import {RecipesList} from '@/pages/recipes-list';
 import {apiErrorGuard} from '@/shared/api';
+import {useWait} from '@/shared/api/query';
 import {useHandler} from '@/shared/lib/handlers';
 import {useMove} from '@/shared/routes';
 import type {OfBook, RecipeRoutes} from './routes';
@@ -20,10 +21,11 @@ export const RecipesListConnector = ({cmsDeviceId}: OfBook) => {
     Name: searchtext,
     RecipesID: [],
   };
-  const {data} = useSearchRecipe({search, onError: apiErrorGuard()});
+  const found = useSearchRecipe({search, onError: apiErrorGuard()});
   return (
     <RecipesList
-      data={data?.data}
+      data={found.data?.data}
+      onRetry={useWait(found).onRetry}
       searchtext={searchtext}
       onChangeText={filtersModel.setSearchText}
       onPressRecipeItem={useHandler(id => {

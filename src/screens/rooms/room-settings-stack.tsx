@@ -15,12 +15,13 @@ export const RoomSettingsNavigatorConnector = () => <RouteStack routes={routes} 
 const RoomSettingsHomeScreen = () => {
   useTrackScreenView({screenClass: 'settings', screen: 'roomSettings'});
   const {to} = useMove<RoomSettingsRoutes>();
-  const {rooms, isLoading, refetch} = useRooms();
+  const {rooms, isLoading, onRetry, refetch} = useRooms();
   return (
     <RoomSettings
       {...useRefreshing(refetch)}
       rooms={rooms}
       isRoomsLoading={isLoading}
+      onRetry={onRetry}
       onAddRoomPress={() => to('roomCreate')}
       onRoomPress={roomId => to('changeRoom', {roomId})}
     />

@@ -4,6 +4,7 @@ import {useBiometricProfile, useGetBiometricProfile} from '@/entities/biometric-
 import {useDevice} from '@/entities/device';
 import {useGetWeightHistory, useWeightHistoryList} from '@/entities/weight-history';
 import {Scales} from '@/pages/scales';
+import {joinWaits, useWait} from '@/shared/api/query';
 import {useRefreshing} from '@/shared/api/use-refreshing';
 import {useMove} from '@/shared/routes';
 import {useDeviceHeaderTitle} from '@/widgets/device-header';
@@ -25,16 +26,15 @@ export const ScalesHomeScreen = ({deviceId}: {deviceId: string}) => {
   const refreshing = useRefreshing(
     useCallback(() => Promise.all([readProfile(), readHistory()]), [readProfile, readHistory]),
   );
+  const wait = joinWaits(useWait(profile, isBioProfileFilled), useWait(history, isWeightHistoryExist));
   useDeviceHeaderTitle(name, 'Включено');
   useTrackAppliance('smartScale', model);
 
   return (
     <Scales
       {...refreshing}
+      {...wait}
       scalesStatus="ON"
-      isLoading={
-        (!isBioProfileFilled && isFirstReading(profile)) || (!isWeightHistoryExist && isFirstReading(history))
-      }
       isBioProfileFilled={isBioProfileFilled}
       isWeightHistoryExist={isWeightHistoryExist}
       ChartWidget={
@@ -47,6 +47,3 @@ export const ScalesHomeScreen = ({deviceId}: {deviceId: string}) => {
     />
   );
 };
-
-const isFirstReading = ({isPending, errorUpdateCount}: {isPending: boolean; errorUpdateCount: number}) =>
-  isPending && errorUpdateCount === 0;

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {Box, Icon, Typography} from '@/shared/ui/atoms';
 import type {IconName} from '@/shared/ui/icons';
-import {Button} from '@/shared/ui/molecules';
+import {NotLoaded} from '@/shared/ui/templates';
 import {useTheme} from '@/shared/ui/theme';
 
 type Props = {
@@ -20,15 +20,7 @@ type Props = {
 export const EmptyList = ({isLoading, onRetry, icon, lines = [], children}: Props) => {
   const {disable} = useTheme().palette.text;
   if (isLoading) return null;
-  if (onRetry) {
-    return (
-      <EmptyList icon="IconNetworkMarkOn" lines={notLoaded}>
-        <Button size="large" style={{alignSelf: 'stretch'}} onPress={onRetry}>
-          Повторить
-        </Button>
-      </EmptyList>
-    );
-  }
+  if (onRetry) return <NotLoaded onRetry={onRetry} />;
   return (
     <Box flexGrow={1} alignItems="center" justifyContent="center" py={16} style={{gap: 16}}>
       {icon && <Icon name={icon} />}
@@ -41,5 +33,3 @@ export const EmptyList = ({isLoading, onRetry, icon, lines = [], children}: Prop
     </Box>
   );
 };
-
-const notLoaded = ['Не удалось\nзагрузить данные', 'Проверьте доступ к сети интернет и повторите попытку'];

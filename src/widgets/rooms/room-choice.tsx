@@ -2,7 +2,7 @@ import {type ReactNode, useState} from 'react';
 import {SubmitButton} from '@/shared/ui/organisms';
 import {RoomPicker, type RoomPickerProps} from './room-picker';
 
-export type RoomChoiceProps = Pick<RoomPickerProps, 'rooms' | 'isRoomsLoading' | 'children'> & {
+export type RoomChoiceProps = Pick<RoomPickerProps, 'rooms' | 'isRoomsLoading' | 'onRetry' | 'children'> & {
   onSelectRoom: (id: string) => void;
   isLoading?: boolean;
   /** The room that was taken can be taken again. */

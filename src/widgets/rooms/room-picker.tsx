@@ -1,11 +1,13 @@
 import type {ReactNode} from 'react';
 import {SelectList, type SelectListItem} from '@/shared/ui/organisms';
-import {LoadingPageTemplate, PageTemplate} from '@/shared/ui/templates';
+import {LoadingPageTemplate, NotLoaded, PageTemplate} from '@/shared/ui/templates';
 import {AddRoomButton} from './add-room-button';
 
 export type RoomPickerProps = {
   rooms: SelectListItem[];
   isRoomsLoading: boolean;
+  /** Given when the rooms could not be had. One can be added all the same. */
+  onRetry?: () => void;
   activeRoomId: string | null;
   /** Hears of another room than the active one. */
   onPick: (roomId: string) => void;
@@ -19,6 +21,7 @@ export type RoomPickerProps = {
 export const RoomPicker = ({
   rooms,
   isRoomsLoading,
+  onRetry,
   activeRoomId,
   onPick,
   onAddRoomPress,
@@ -32,6 +35,7 @@ export const RoomPicker = ({
         items={rooms}
         activeId={activeRoomId}
         onSetActiveId={onPick}
+        {...(onRetry && {ListEmptyComponent: <NotLoaded onRetry={onRetry} />})}
         ListFooterComponent={onAddRoomPress && <AddRoomButton onPress={onAddRoomPress} />}
       />
     </PageTemplate>

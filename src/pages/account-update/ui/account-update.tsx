@@ -1,13 +1,15 @@
 import {Button} from '@/shared/ui/molecules';
-import {FormPage, LoadingPageTemplate} from '@/shared/ui/templates';
+import {FormPage, LoadingPageTemplate, NotLoaded} from '@/shared/ui/templates';
 import {AccountUpdateForm, type AccountUpdateFormProps} from './account-update-form';
 
 export type AccountUpdateProps = AccountUpdateFormProps & {
   isFormLoading: boolean;
+  /** Given when the profile could not be had: an empty form would be saved over it. */
+  onRetry?: () => void;
   onDeleteProfile: () => void;
 };
 
-export const AccountUpdate = ({isFormLoading, onDeleteProfile, ...form}: AccountUpdateProps) => {
+export const AccountUpdate = ({isFormLoading, onRetry, onDeleteProfile, ...form}: AccountUpdateProps) => {
   if (isFormLoading) return <LoadingPageTemplate />;
   return (
     <FormPage
@@ -17,7 +19,7 @@ export const AccountUpdate = ({isFormLoading, onDeleteProfile, ...form}: Account
         </Button>
       }
     >
-      <AccountUpdateForm {...form} />
+      {onRetry ? <NotLoaded onRetry={onRetry} /> : <AccountUpdateForm {...form} />}
     </FormPage>
   );
 };

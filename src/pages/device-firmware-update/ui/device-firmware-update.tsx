@@ -1,7 +1,7 @@
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {BaseCard, Divider, SkeletonCard, Typography} from '@/shared/ui/atoms';
 import {Button, TextItem} from '@/shared/ui/molecules';
-import {PageTemplate} from '@/shared/ui/templates';
+import {LoadingPageTemplate, PageTemplate} from '@/shared/ui/templates';
 import {useTheme} from '@/shared/ui/theme';
 
 export type DeviceFirmwareUpdateProps = {
@@ -9,6 +9,8 @@ export type DeviceFirmwareUpdateProps = {
   newVersion: number;
   hasUpdate: boolean;
   isLoading: boolean;
+  /** Given when nobody could tell whether the firmware is the latest. */
+  onRetry?: () => void;
   isInstalling: boolean;
   installUpdate: () => void;
 };
@@ -18,12 +20,14 @@ export const DeviceFirmwareUpdate = ({
   newVersion,
   hasUpdate,
   isLoading,
+  onRetry,
   isInstalling,
   installUpdate,
 }: DeviceFirmwareUpdateProps) => {
   const {tertiary} = useTheme().palette.text;
   const {bottom} = useSafeAreaInsets();
   const contentContainerStyle = {padding: 12, paddingBottom: 12 + bottom};
+  if (onRetry) return <LoadingPageTemplate backgroundColor="additional" onRetry={onRetry} />;
   return (
     <PageTemplate isScrollable backgroundVariant="additional" scrollViewProps={{contentContainerStyle}}>
       {isLoading ? (

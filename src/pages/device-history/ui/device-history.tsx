@@ -13,6 +13,8 @@ export type DeviceHistoryProps = {
   onRefresh: () => void;
   isRefreshing: boolean;
   isLoading: boolean;
+  /** Given when the history could not be had. */
+  onRetry?: () => void;
   /** The first line is the heading. Nothing is said until it is known that there is no history. */
   emptyHistoryText?: string[];
 };
@@ -24,6 +26,7 @@ export const DeviceHistory = ({
   onRefresh,
   isRefreshing,
   isLoading,
+  onRetry,
   emptyHistoryText,
 }: DeviceHistoryProps) => (
   <PageTemplate backgroundVariant="additional">
@@ -41,7 +44,7 @@ export const DeviceHistory = ({
       ListEmptyComponent={
         <EmptyList
           isLoading={isLoading}
-          onRetry={history ? undefined : onRefresh}
+          onRetry={onRetry}
           icon="IconHistoryEmptyList"
           lines={emptyHistoryText}
         />

@@ -1,6 +1,9 @@
 import {RoomPicker, type RoomPickerProps} from '@/widgets/rooms';
 
-export type DeviceRoomUpdateProps = Pick<RoomPickerProps, 'rooms' | 'activeRoomId' | 'isRoomsLoading'> & {
+export type DeviceRoomUpdateProps = Pick<
+  RoomPickerProps,
+  'rooms' | 'activeRoomId' | 'isRoomsLoading' | 'onRetry'
+> & {
   onSelectRoom: (roomId: string) => void;
 };
 

@@ -21,31 +21,30 @@ export const KitchenScalesSearchProducts = ({
 );
 
 type ResultsProps = {
-  isError: boolean;
   isLoading: boolean;
+  /** Given when the search could not be made. */
+  onRetry?: () => void;
   /** Too little has been typed. */
   isSearchPlaceholder: boolean;
   products: ScalesProduct[];
   onFetchNextPage: () => void;
   onProductPress: (product: ScalesProduct) => void;
-  onRefresh: () => void;
 };
 
 const Results = ({
-  isError,
   isLoading,
+  onRetry,
   isSearchPlaceholder,
   products,
   onFetchNextPage,
   onProductPress,
-  onRefresh,
 }: ResultsProps) => {
   const {bottom} = useSafeAreaInsets();
-  if (isSearchPlaceholder || (isError && !isLoading)) {
+  if (isSearchPlaceholder || onRetry) {
     const variant = isSearchPlaceholder ? 'SEARCH_PLACEHOLDER' : 'NO_INTERNET_CONNECTION';
     return (
       <Box flexGrow={1} px={12} pb={bottom}>
-        <EmptyResult variant={variant} onActionButton={onRefresh} />
+        <EmptyResult variant={variant} onActionButton={onRetry} />
       </Box>
     );
   }

@@ -15,8 +15,8 @@ import {EmptyList} from '@/widgets/empty-list';
 
 export type NotificationsProps = {
   notifications: NotificationRecord[];
-  /** The cloud could not be asked for them. */
-  isFailed: boolean;
+  /** Given when the cloud could not be asked for them. */
+  onRetry?: () => void;
   /** Nobody knows yet whether there are any. */
   isLoading: boolean;
   isRefreshing: boolean;
@@ -35,7 +35,7 @@ const BATCH = 9;
 
 export const Notifications = ({
   notifications,
-  isFailed,
+  onRetry,
   isLoading,
   isRefreshing,
   isFetchingMore,
@@ -80,7 +80,7 @@ export const Notifications = ({
         ListEmptyComponent={
           <EmptyList
             isLoading={isLoading}
-            onRetry={isFailed ? onRefresh : undefined}
+            onRetry={onRetry}
             icon="IconNotificationEmpty"
             lines={['Уведомлений\nпока нет']}
           />

@@ -2,16 +2,22 @@ import {memo} from 'react';
 import {FlatList, useWindowDimensions} from 'react-native';
 import type {RecipeCategory} from '@/shared/api';
 import {Box} from '@/shared/ui/atoms';
-import {PageTemplate} from '@/shared/ui/templates';
+import {LoadingPageTemplate, PageTemplate} from '@/shared/ui/templates';
 import {ItemCategoryCooking} from '@/widgets/recipe-choice-card';
 
-export type CategoryProps = {data?: RecipeCategory[]; onPressItem: (id: number) => void};
+export type CategoryProps = {
+  data?: RecipeCategory[];
+  /** Given when they could not be had. */
+  onRetry?: () => void;
+  onPressItem: (id: number) => void;
+};
 
 /** All the categories, or all the cooking tags of one group. */
-export const Category = memo(({data, onPressItem}: CategoryProps) => {
+export const Category = memo(({data, onRetry, onPressItem}: CategoryProps) => {
   const {width} = useWindowDimensions();
   const gap = 0.014 * width;
   const between = ((1 - 2 * 0.4573) / 3) * width;
+  if (onRetry) return <LoadingPageTemplate backgroundColor="additional" onRetry={onRetry} />;
   return (
     <PageTemplate backgroundVariant="additional">
       <FlatList

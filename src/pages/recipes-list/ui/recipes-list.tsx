@@ -2,7 +2,7 @@ import {memo} from 'react';
 import {FlatList, Keyboard, StyleSheet} from 'react-native';
 import type {RecipeSearchResult} from '@/shared/api';
 import {Box} from '@/shared/ui/atoms';
-import {PageTemplate} from '@/shared/ui/templates';
+import {NotLoaded, PageTemplate} from '@/shared/ui/templates';
 import {ItemRecipe, RECIPE_ROW_HEIGHT} from './item-recipe';
 import {RecipeNotFound} from './recipe-not-found';
 import {SEARCH_HEIGHT, Search} from './search';
@@ -10,6 +10,8 @@ import {SEARCH_HEIGHT, Search} from './search';
 export type RecipesListProps = {
   /** Nothing until the search has been answered. */
   data?: RecipeSearchResult;
+  /** Given when the search could not be made. */
+  onRetry?: () => void;
   searchtext: string;
   onPressRecipeItem: (id: number) => void;
   onPressFilters: () => void;
@@ -17,7 +19,7 @@ export type RecipesListProps = {
 };
 
 export const RecipesList = memo(
-  ({data, searchtext, onPressRecipeItem, onPressFilters, onChangeText}: RecipesListProps) => (
+  ({data, onRetry, searchtext, onPressRecipeItem, onPressFilters, onChangeText}: RecipesListProps) => (
     <PageTemplate backgroundVariant="additional">
       <FlatList
         data={data?.recipes}
@@ -35,7 +37,13 @@ export const RecipesList = memo(
         ListHeaderComponent={
           <Search onPressFilters={onPressFilters} onChangeText={onChangeText} searchtext={searchtext} />
         }
-        ListEmptyComponent={data?.CountRecipe === 0 ? <RecipeNotFound id={1} /> : null}
+        ListEmptyComponent={
+          onRetry ? (
+            <NotLoaded onRetry={onRetry} />
+          ) : data?.CountRecipe === 0 ? (
+            <RecipeNotFound id={1} />
+          ) : null
+        }
         ListFooterComponent={<Box height={60} />}
         contentContainerStyle={styles.page}
         keyboardShouldPersistTaps="handled"

@@ -2,7 +2,7 @@ import {memo} from 'react';
 import {FlatList, StyleSheet} from 'react-native';
 import type {CookingTag, RecipeCategory} from '@/shared/api';
 import {Box} from '@/shared/ui/atoms';
-import {PageTemplate} from '@/shared/ui/templates';
+import {NotLoaded, PageTemplate} from '@/shared/ui/templates';
 import {Item} from '@/widgets/recipe-choice-card';
 import {HeaderCategory} from './header-category';
 
@@ -10,6 +10,8 @@ export type RecipesProps = {
   dataCategory?: RecipeCategory[];
   /** By groups, none of them empty. */
   dataCookingTag: CookingTag[][];
+  /** Given when not all of them could be had. */
+  onRetry?: () => void;
   onPressCategory: () => void;
   onPressCategoryItem: (id: number) => void;
   /** Hears of the first tag of the group. */
@@ -21,6 +23,7 @@ export const Recipes = memo(
   ({
     dataCategory,
     dataCookingTag,
+    onRetry,
     onPressCategory,
     onPressCategoryItem,
     onPressCookingTag,
@@ -38,6 +41,7 @@ export const Recipes = memo(
             </Box>
           ),
       )}
+      {onRetry && <NotLoaded px={12} onRetry={onRetry} />}
       <Box height={60} />
     </PageTemplate>
   ),

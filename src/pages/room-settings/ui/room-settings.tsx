@@ -1,11 +1,13 @@
 import {RefreshControl} from '@/shared/ui/atoms';
 import {RoomList, type SelectListItem} from '@/shared/ui/organisms';
-import {LoadingPageTemplate, PageTemplate} from '@/shared/ui/templates';
+import {LoadingPageTemplate, NotLoaded, PageTemplate} from '@/shared/ui/templates';
 import {AddRoomButton} from '@/widgets/rooms';
 
 export type RoomSettingsProps = {
   rooms: SelectListItem[];
   isRoomsLoading: boolean;
+  /** Given when the rooms could not be had. */
+  onRetry?: () => void;
   isRefreshing: boolean;
   onRefresh: () => void;
   onAddRoomPress: () => void;
@@ -15,6 +17,7 @@ export type RoomSettingsProps = {
 export const RoomSettings = ({
   rooms,
   isRoomsLoading,
+  onRetry,
   isRefreshing,
   onRefresh,
   onAddRoomPress,
@@ -26,6 +29,7 @@ export const RoomSettings = ({
       <RoomList
         items={rooms}
         rowOf={({id}) => ({withChevron: true, onPress: () => onRoomPress(id)})}
+        {...(onRetry && {ListEmptyComponent: <NotLoaded onRetry={onRetry} />})}
         refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
         ListFooterComponent={<AddRoomButton onPress={onAddRoomPress} />}
       />

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {Box, RefreshControl, Typography} from '@/shared/ui/atoms';
 import {DeviceButton} from '@/shared/ui/molecules';
-import {PageTemplate} from '@/shared/ui/templates';
+import {NotLoaded, PageTemplate} from '@/shared/ui/templates';
 import {useTheme} from '@/shared/ui/theme';
 import {WeightTargetButton} from '@/widgets/weight-target-button';
 import {BottomButtons, type BottomButtonsProps} from './bottom-buttons';
@@ -10,6 +10,8 @@ import {ScalesSkeleton} from './scales-skeleton';
 export type ScalesProps = BottomButtonsProps & {
   scalesStatus: 'ON' | 'OFF';
   isLoading: boolean;
+  /** Given when nobody could tell what there is of the two. */
+  onRetry?: () => void;
   isBioProfileFilled: boolean;
   isWeightHistoryExist: boolean;
   ChartWidget: ReactNode;
@@ -20,7 +22,7 @@ export type ScalesProps = BottomButtonsProps & {
 };
 
 /** What the body scales have told so far, and the way to the next weighing. */
-export const Scales = ({isLoading, isRefreshing, onRefresh, ...page}: ScalesProps) => {
+export const Scales = ({isLoading, onRetry, isRefreshing, onRefresh, ...page}: ScalesProps) => {
   if (isLoading) return <ScalesSkeleton />;
   return (
     <PageTemplate
@@ -28,13 +30,13 @@ export const Scales = ({isLoading, isRefreshing, onRefresh, ...page}: ScalesProp
       backgroundVariant="additional"
       scrollViewProps={{refreshControl: <RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}}
     >
-      <Content {...page} />
+      {onRetry ? <NotLoaded px={12} onRetry={onRetry} /> : <Content {...page} />}
       <BottomButtons {...page} />
     </PageTemplate>
   );
 };
 
-type ContentProps = Omit<ScalesProps, 'isLoading' | 'isRefreshing' | 'onRefresh'>;
+type ContentProps = Omit<ScalesProps, 'isLoading' | 'onRetry' | 'isRefreshing' | 'onRefresh'>;
 
 const Content = ({
   scalesStatus,

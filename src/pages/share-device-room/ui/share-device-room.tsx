@@ -1,7 +1,7 @@
 import {type ReactNode, useState} from 'react';
 import {RoomPicker, type RoomPickerProps} from '@/widgets/rooms';
 
-export type ShareDeviceRoomProps = Pick<RoomPickerProps, 'rooms' | 'isRoomsLoading'> & {
+export type ShareDeviceRoomProps = Pick<RoomPickerProps, 'rooms' | 'isRoomsLoading' | 'onRetry'> & {
   onSelectRoom: (roomId: string) => void;
   onAddRoomPress: () => void;
   renderSubmit: (submit: {handleSubmit: () => void; isSubmitDisabled: boolean}) => ReactNode;

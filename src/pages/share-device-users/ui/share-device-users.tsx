@@ -4,7 +4,7 @@ import type {ShareUser} from '@/shared/api';
 import {Icon, RefreshControl, Spinner, TouchableOpacity, Typography} from '@/shared/ui/atoms';
 import {Button} from '@/shared/ui/molecules';
 import {BlockList} from '@/shared/ui/organisms';
-import {LoadingPageTemplate, PageTemplate} from '@/shared/ui/templates';
+import {LoadingPageTemplate, NotLoaded, PageTemplate} from '@/shared/ui/templates';
 import {useTheme} from '@/shared/ui/theme';
 import {EmptyList} from '@/widgets/empty-list';
 
@@ -12,6 +12,8 @@ export type ShareDeviceUsersProps = {
   /** Undefined while nobody knows whether there are any. */
   users?: ShareUser[];
   isLoading: boolean;
+  /** Given when nobody could tell whether there are any. */
+  onRetry?: () => void;
   isRefreshing: boolean;
   isButtonLoading: boolean;
   /** Who is just being removed. */
@@ -27,6 +29,7 @@ const ICON = 'IconLinksEmpty';
 export const ShareDeviceUsers = ({
   users,
   isLoading,
+  onRetry,
   isRefreshing,
   isButtonLoading,
   leavingUserId,
@@ -52,7 +55,7 @@ export const ShareDeviceUsers = ({
             ),
         })}
         refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
-        ListEmptyComponent={users ? ListEmpty : <EmptyList onRetry={onRefresh} />}
+        ListEmptyComponent={onRetry ? <NotLoaded onRetry={onRetry} /> : ListEmpty}
         ListFooterComponent={
           (users?.length ?? 0) < MAX_USERS ? (
             <Button size="large" mt={16} mb={bottom} isLoading={isButtonLoading} onPress={onSharePress}>

@@ -6,12 +6,14 @@ import {convert} from '@/shared/lib/antropometric-utils';
 import {getddMMyyyyHHmm} from '@/shared/lib/dates';
 import {RefreshControl, Typography} from '@/shared/ui/atoms';
 import {TextItem} from '@/shared/ui/molecules';
-import {PageTemplate} from '@/shared/ui/templates';
+import {NotLoaded, PageTemplate} from '@/shared/ui/templates';
 import {useTheme} from '@/shared/ui/theme';
 
 export type WeightHistoryProps = {
   history: WeightHistoryItem[];
   isLoading: boolean;
+  /** Given when the history could not be had. */
+  onRetry?: () => void;
   isRefreshing: boolean;
   /** The same function each time: every row has it. */
   onEntryPress: (entry: WeightHistoryItem) => void;
@@ -22,6 +24,7 @@ export type WeightHistoryProps = {
 export const WeightHistory = ({
   history,
   isLoading,
+  onRetry,
   isRefreshing,
   onEntryPress,
   onEndReached,
@@ -34,11 +37,11 @@ export const WeightHistory = ({
         data={history}
         keyExtractor={({id}) => id}
         renderItem={({item}) => <Entry entry={item} onPress={onEntryPress} />}
-        ListEmptyComponent={NoHistory}
+        ListEmptyComponent={isLoading ? null : onRetry ? <NotLoaded onRetry={onRetry} /> : <NoHistory />}
         refreshControl={<RefreshControl refreshing={isRefreshing || isLoading} onRefresh={onRefetch} />}
         onEndReached={onEndReached}
         onEndReachedThreshold={0.3}
-        contentContainerStyle={{padding: 12, paddingBottom: 12 + bottom}}
+        contentContainerStyle={{flexGrow: 1, padding: 12, paddingBottom: 12 + bottom}}
       />
     </PageTemplate>
   );

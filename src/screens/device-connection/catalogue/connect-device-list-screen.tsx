@@ -3,6 +3,8 @@ import {useDeviceInfoMapper, useGetDevicesCategories} from '@/entities/catalogue
 import {searchModel} from '@/entities/device-search';
 import {useFeatureToggle} from '@/entities/remote-config';
 import {type CatalogueItem, ConnectDeviceList} from '@/pages/connect-device-list';
+import {apiErrorGuard} from '@/shared/api';
+import {useWait} from '@/shared/api/query';
 import {useRefreshing} from '@/shared/api/use-refreshing';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {openInAppBrowser} from '@/shared/lib/links';
@@ -18,8 +20,9 @@ export const ConnectDeviceListScreen = () => {
   const {to} = useAddingMove();
   const infoByModel = useDeviceInfoMapper();
   const {searchtext} = searchModel.useSearchDevice();
-  const {data, isPending, isError, refetch} = useGetDevicesCategories();
-  const {isRefreshing, onRefresh} = useRefreshing(refetch);
+  const listed = useGetDevicesCategories({onError: apiErrorGuard()});
+  const {isLoading, onRetry} = useWait(listed);
+  const {isRefreshing, onRefresh} = useRefreshing(listed.refetch);
 
   const open: (...route: SetupRoute) => void = to;
   const begin = ({deviceModels, deviceType, deviceName}: CatalogueItem) =>
@@ -27,13 +30,13 @@ export const ConnectDeviceListScreen = () => {
 
   return (
     <ConnectDeviceList
-      devices={useSections(data?.data)}
-      isLoading={isPending}
-      isError={isError && !data}
+      devices={useSections(listed.data?.data)}
+      isLoading={isLoading}
+      isError={onRetry !== undefined}
       isRefreshing={isRefreshing}
       searchText={searchtext}
       onChangeText={searchModel.setSearchText}
-      onRetry={onRefresh}
+      onRetry={onRetry ?? onRefresh}
       onPress={begin}
       onNearSearchPress={() => to('scanDevice', {screen: 'connectDeviceNearList'})}
       onNoDevicePress={() => to('connectDeviceNotListed')}

@@ -8,10 +8,11 @@ import {useAddingMove} from '../use-adding-move';
 export const useRoomChoice = (device: NamedDevice) => {
   useTrackScreenView({screenClass: 'addDevice', screen: 'deviceRoom'});
   const {to} = useAddingMove();
-  const {rooms, isLoading} = useRooms();
+  const {rooms, isLoading, onRetry} = useRooms();
   return {
     rooms,
     isRoomsLoading: isLoading,
+    onRetry,
     onAddRoomPress: () => to('roomCreate', device),
     setSubmitButton: useHeaderButton(),
   };

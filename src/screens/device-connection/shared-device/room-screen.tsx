@@ -12,12 +12,13 @@ export const ConnectSharedDeviceRoomScreen = ({device}: AddingRoutes['connectSha
   useTrackScreenView({screenClass: 'shareDevice', screen: 'deviceRoom'});
   const {to, leaveFor} = useAddingMove();
   const setSubmitButton = useHeaderButton();
-  const {rooms, isLoading: isRoomsLoading} = useRooms();
+  const {rooms, isLoading: isRoomsLoading, onRetry} = useRooms();
   const {send, isLoading} = usePutDeviceRoom({onError: tellNotMoved});
   return (
     <ShareDeviceRoom
       rooms={rooms}
       isRoomsLoading={isRoomsLoading}
+      onRetry={onRetry}
       onAddRoomPress={() => to('connectSharedDeviceRoomCreate')}
       onSelectRoom={roomId => send({deviceId: device.id, roomId}, () => leaveFor('connectDeviceAdded', {}))}
       renderSubmit={({handleSubmit, isSubmitDisabled}) => (

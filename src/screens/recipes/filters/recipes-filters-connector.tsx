@@ -20,8 +20,8 @@ export const RecipesFiltersConnector = ({cmsDeviceId}: OfBook) => {
   const {categories, cookingTags} = useFilters();
   // What comes later would move the chips under a finger.
   const [offered] = useState({
-    categories: useBookCategories(cmsDeviceId),
-    tags: useBookTags(cmsDeviceId),
+    categories: useBookCategories(cmsDeviceId).data,
+    tags: useBookTags(cmsDeviceId).data,
   });
   const setHeaderButton = useHeaderButton();
   useLayoutEffect(() => setHeaderButton(<ClearFilters onPressClear={clearFilters} />), [setHeaderButton]);

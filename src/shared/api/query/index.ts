@@ -32,10 +32,14 @@
  * they say `true`.
  *
  * A cloud that is out of reach or in trouble is asked again for as long as the query is on screen, every few seconds.
- * Until it has answered, a screen has nothing to say of what there is: show "nothing here yet" only when `data` is there.
+ * Until it has answered, a screen has nothing to say of what there is. `useWait` tells whether it waits or has failed, for
+ * `LoadingPageTemplate`, `EmptyList` or `NotLoaded`; no page loads for ever:
+ *
+ *     const {isLoading, onRetry} = useWait(useGetRecipe({id}));
  */
 export {mutationHook} from './mutation-hook';
 export {PAGE_SIZE, pagedQueryHook} from './paged-query-hook';
 export {queryClient} from './query-client';
 export {type Answer, queryHook} from './query-hook';
 export {useOutcome} from './use-outcome';
+export {joinWaits, useWait, type Wait} from './use-wait';

@@ -27,7 +27,11 @@ const mutationCache = new MutationCache();
 // Comes after all callbacks of the request, which may have said it better.
 mutationCache.subscribe(event => {
   if (event.type !== 'updated' || event.action.type !== 'error') return;
-  if (event.mutation.meta?.isPressed !== false) reportUntaken(event.action.error);
+  const {error} = event.action;
+  if (event.mutation.meta?.isPressed !== false) reportUntaken(error);
+  // Another phone has deleted what was to be changed here: whatever lists it on this one is outdated.
+  const isGone = isHttpClientErrorGuard(error) && error.response?.status === 404;
+  if (isGone) queryClient.invalidateQueries({}, {cancelRefetch: false});
 });
 
 export const queryClient = new QueryClient({

@@ -5,7 +5,7 @@ import {apiErrorGuard, connectingDevicesApi, deviceApi} from '@/shared/api';
 import {fakeCloud} from '@/shared/api/fake-cloud';
 import {fakeScreen} from '@/shared/lib/navigation/fake-screen';
 import {$notifications, cancelSnack} from '@/shared/lib/snack';
-import {mutationHook, pagedQueryHook, queryClient, queryHook} from '.';
+import {joinWaits, mutationHook, pagedQueryHook, queryClient, queryHook, useWait} from '.';
 import {nextOffset} from './paged-query-hook';
 
 const wrapper = ({children}: PropsWithChildren) => (
@@ -138,6 +138,36 @@ test('two presses send once; news come in any case, but only the page on top mov
   cover(false);
   expect(goOn).toHaveBeenCalledTimes(1);
 });
+
+test('what another phone has deleted leaves the open lists with the refusal that told so', async () => {
+  let rooms = [{id: '1', roomName: 'Кухня'}];
+  fakeCloud(({request}) => (request.startsWith('GET') ? {data: {rooms}} : {status: 404}));
+  const {result} = renderHook(() => ({rooms: useRooms(), post: usePostRoom()}), {wrapper});
+  await waitFor(() => expect(result.current.rooms.data?.data.rooms).toHaveLength(1));
+  rooms = [];
+  act(() => result.current.post.mutate('Кухня'));
+  await waitFor(() => expect(result.current.rooms.data?.data.rooms).toHaveLength(0));
+});
+
+test.each([403, 503])(
+  'a page that got a %i waits no longer: it can ask again, until there is an answer',
+  async status => {
+    let isWell = false;
+    const sent = fakeCloud(() => (isWell ? {data: {rooms: []}} : {status}));
+    const {result} = renderHook(() => joinWaits(useWait(useRooms())), {wrapper});
+    expect(result.current.isLoading).toBe(true);
+    await waitFor(() => expect(result.current.onRetry).toBeDefined());
+    expect(result.current.isLoading).toBe(false);
+
+    act(() => result.current.onRetry?.());
+    expect(result.current).toEqual({isLoading: true});
+    await waitFor(() => expect(result.current.onRetry).toBeDefined());
+    isWell = true;
+    act(() => result.current.onRetry?.());
+    await waitFor(() => expect(result.current).toEqual({isLoading: false}));
+    expect(sent).toHaveLength(3);
+  },
+);
 
 test('an open screen asks a cloud in trouble again, slowly, and tells of the trouble once', async () => {
   jest.useFakeTimers();

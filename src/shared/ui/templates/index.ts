@@ -12,6 +12,7 @@ export {FormPage, type FormPageProps} from './form-page';
 export {instructionPage} from './instruction-page';
 export {KeyboardAvoidingWithSafeAreaTemplate} from './keyboard-avoiding-with-safe-area-template';
 export {LoadingPageTemplate} from './loading-page-template';
+export {NotLoaded} from './not-loaded';
 export {PageTemplate} from './page-template';
 export {resultPage} from './result-page';
 export {SearchPageTemplate} from './search-page-template';

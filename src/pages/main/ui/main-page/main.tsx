@@ -1,6 +1,6 @@
 import type {LocalDevice} from '@/entities/device';
 import {RefreshControl} from '@/shared/ui/atoms';
-import {PageTemplate} from '@/shared/ui/templates';
+import {NotLoaded, PageTemplate} from '@/shared/ui/templates';
 import {MainHeaderConnector, type MainHeaderConnectorProps} from '@/widgets/main-header';
 import {MainNoDevice} from '../main-no-device';
 import {MainDeviceList} from './main-device-list';
@@ -11,6 +11,8 @@ export type MainProps = MainHeaderConnectorProps & {
   devices: LocalDevice[];
   /** In all rooms. */
   totalDevices: number;
+  /** Given when nobody could tell which devices there are. */
+  onRetry?: () => void;
   isRefreshing: boolean;
   onRefresh: () => void;
   onDevicePress: (device: LocalDevice) => void;
@@ -19,6 +21,7 @@ export type MainProps = MainHeaderConnectorProps & {
 export const Main = ({
   devices,
   totalDevices,
+  onRetry,
   isRefreshing,
   onRefresh,
   onDevicePress,
@@ -26,14 +29,14 @@ export const Main = ({
 }: MainProps) => {
   const {rooms, isLoading, onDeviceConnectionPress} = header;
   const refreshControl = <RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />;
-  if (isLoading) {
+  if (isLoading || onRetry) {
     return (
       <PageTemplate
         isScrollable
         scrollViewProps={{refreshControl}}
         header={<MainHeaderConnector {...header} />}
       >
-        <PageSkeleton />
+        {onRetry ? <NotLoaded px={12} onRetry={onRetry} /> : <PageSkeleton />}
       </PageTemplate>
     );
   }

@@ -10,14 +10,16 @@ export type SelectListProps = {
   /** Hears of another item than the active one. */
   onSetActiveId: (id: string) => void;
   ListFooterComponent?: ReactElement;
+  /** Stands there without items. */
+  ListEmptyComponent?: ReactElement;
 };
 
 /** Rooms, of which at most one is active. */
-export const SelectList = ({items, activeId, onSetActiveId, ListFooterComponent}: SelectListProps) => (
+export const SelectList = ({items, activeId, onSetActiveId, ...list}: SelectListProps) => (
   <RoomList
     items={items}
     extraData={activeId}
-    ListFooterComponent={ListFooterComponent}
+    {...list}
     rowOf={({id}) => {
       const select = () => {
         if (id !== activeId) onSetActiveId(id);

@@ -1,0 +1,28 @@
+import {Box, Icon, Typography} from '../../atoms';
+import {Button} from '../../molecules';
+import {useTheme} from '../../theme';
+
+type Props = {
+  onRetry: () => void;
+  /** The space at the sides, where the page leaves none. */
+  px?: number;
+};
+
+/** Stands where something was to be shown that could not be had. */
+export const NotLoaded = ({onRetry, px}: Props) => {
+  const {disable} = useTheme().palette.text;
+  return (
+    <Box flexGrow={1} alignItems="center" justifyContent="center" px={px} py={16} style={{gap: 16}}>
+      <Icon name="IconNetworkMarkOn" />
+      <Typography variant="h1" textAlign="center" color={disable}>
+        {'Не удалось\nзагрузить данные'}
+      </Typography>
+      <Typography variant="text2" textAlign="center" color={disable}>
+        Проверьте доступ к сети интернет и повторите попытку
+      </Typography>
+      <Button size="large" style={{alignSelf: 'stretch'}} onPress={onRetry}>
+        Повторить
+      </Button>
+    </Box>
+  );
+};
