@@ -145,7 +145,7 @@ test('what another phone has deleted leaves the open lists with the refusal that
   const {result} = renderHook(() => ({rooms: useRooms(), post: usePostRoom()}), {wrapper});
   await waitFor(() => expect(result.current.rooms.data?.data.rooms).toHaveLength(1));
   rooms = [];
-  act(() => result.current.post.mutate('Кухня'));
+  act(() => void result.current.post.send('Кухня'));
   await waitFor(() => expect(result.current.rooms.data?.data.rooms).toHaveLength(0));
 });
 
