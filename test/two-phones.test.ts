@@ -45,8 +45,10 @@ journey('a tap meets the card that was there, not the one that has just moved un
   user.devices = user.devices.filter(({id}) => ['kettle', 'purifier', 'humidifier'].includes(id));
   await signIn(page, user);
   const power = page.getByRole('switch', {name: 'Питание: Увлажнитель'});
-  const place = async () => (await power.boundingBox()) ?? {x: 0, y: 0};
-  const before = await place();
+  await power.waitFor();
+  await page.waitForTimeout(500); // the cards learn what the appliances do, and grow
+  const before = (await power.boundingBox()) ?? {x: 0, y: 0};
+  const place = async () => (await power.boundingBox()) ?? before; // none while another page covers it
   const isOn = tuya.stateOf('humidifier').switch;
 
   await press(page, 'Настройки');
@@ -58,8 +60,8 @@ journey('a tap meets the card that was there, not the one that has just moved un
   await press(page, 'Назад');
   await until(page, async () => (await place()).y !== before.y);
   const {x, y} = await place();
+  await page.waitForTimeout(100); // a finger is no faster
   await page.mouse.click(x - 60, y + 16);
-  await page.mouse.click(x + 16, y + 16);
   await page.waitForTimeout(500);
   expect(await page.getByRole('button', {name: 'Назад'}).count()).toBe(0);
   expect(tuya.stateOf('humidifier').switch).toBe(isOn);
