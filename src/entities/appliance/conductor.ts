@@ -1,5 +1,6 @@
 import {replaceEqualDeep} from '@tanstack/react-query';
 import type {Link} from '@/entities/link';
+import {noop} from '@/shared/lib/handlers';
 import {tellToTryLater} from '@/shared/lib/snack';
 import {inTurn, type Line} from './line';
 import type {ApplianceEvent, Outcome, Reduce} from './outcome';
@@ -59,7 +60,7 @@ export const createConductor = <State, Event, Model, Memory, Reading>({
   const carryOut = async ({steps, done, failed, isUnasked}: Outcome<State, Memory>) => {
     if (!steps) return true;
     const {link} = around();
-    const ending = canSend(steps) ? await send(link, steps) : 'brokenOff';
+    const ending = canSend(steps) ? await send(link, steps, isUnasked) : 'brokenOff';
     const isLost = ending === 'refused' || ending === 'brokenOff';
     if (isLost && !isUnasked && link.carrier === 'gateway') tellToTryLater(); // the cloud's link tells by itself
     const next = ending === 'done' ? done?.(state) : failed?.(state, ending);
@@ -67,13 +68,14 @@ export const createConductor = <State, Event, Model, Memory, Reading>({
     return ending === 'done';
   };
 
-  const send = async (link: Link, steps: Step[]): Promise<Ending> => {
-    around().dropReadings();
+  const send = async (link: Link, steps: Step[], isUnasked = false): Promise<Ending> => {
+    const dropReadings = isUnasked ? noop : around().dropReadings; // the page may still wait for its first
+    dropReadings();
     const wasUpToDate = isUpToDate();
     const answer = runSteps(link, steps);
     if (wasUpToDate) known = line.orders;
     const ending = await answer;
-    around().dropReadings();
+    dropReadings();
     return ending;
   };
 

@@ -4,7 +4,7 @@ import {isPromise} from './promises';
 import {useDeliberatePress} from './use-deliberate-press';
 
 /** What is answered sooner needs no sign. Whoever presses sees one within 0.2 s. */
-const SOON_MS = 150;
+const SOON_MS = 100;
 
 /**
  * For a button that changes its meaning in place, or whose press takes its time: a handler that returns a promise is

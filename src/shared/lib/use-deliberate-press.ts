@@ -6,10 +6,8 @@ const GLANCE_MS = 300;
  * For a button that changes its meaning in place: a press that follows at once was meant for what it said before, and does
  * nothing. So a double tap on "start" doesn't stop.
  */
-export const useDeliberatePress = (meaning: unknown, onPress?: () => void) => {
+export const useDeliberatePress = (meaning: unknown, onPress?: () => unknown) => {
   const current = useRef({meaning, since: Number.NEGATIVE_INFINITY});
   if (current.current.meaning !== meaning) current.current = {meaning, since: performance.now()};
-  return () => {
-    if (performance.now() - current.current.since >= GLANCE_MS) onPress?.();
-  };
+  return () => (performance.now() - current.current.since >= GLANCE_MS ? onPress?.() : undefined);
 };

@@ -1,20 +1,27 @@
 import {getInsets} from '@/shared/lib/insets';
+import {useAnsweredPress} from '@/shared/lib/use-answered-press';
 import {Spinner, TouchableOpacity, type TouchableOpacityProps} from '../../atoms';
 
-export type HeaderItemProps = Omit<TouchableOpacityProps, 'disabled'> & {
+export type HeaderItemProps = Omit<TouchableOpacityProps, 'disabled' | 'onPress'> & {
+  /** When it returns a promise, the button shows until its end that the press was heard. */
+  onPress?: () => unknown;
   isDisabled?: boolean;
   isLoading?: boolean;
 };
 
 /** A button of a header. */
-export const HeaderItem = ({onPress, isDisabled, isLoading, children, ...props}: HeaderItemProps) => (
-  <TouchableOpacity
-    hitSlop={getInsets(8)}
-    {...props}
-    disabled={!onPress || isDisabled}
-    aria-busy={isLoading}
-    onPress={onPress}
-  >
-    {isLoading ? <Spinner variant="accent" /> : children}
-  </TouchableOpacity>
-);
+export const HeaderItem = ({onPress, isDisabled, isLoading = false, children, ...props}: HeaderItemProps) => {
+  const {press, isWaiting} = useAnsweredPress(undefined, onPress);
+  const isBusy = isLoading || isWaiting;
+  return (
+    <TouchableOpacity
+      hitSlop={getInsets(8)}
+      {...props}
+      disabled={!onPress || isDisabled}
+      aria-busy={isBusy}
+      onPress={press}
+    >
+      {isBusy ? <Spinner variant="accent" /> : children}
+    </TouchableOpacity>
+  );
+};
