@@ -46,7 +46,7 @@ describe('the poller', () => {
     expect(heard).toEqual([{degrees: 2}, null]);
   });
 
-  test('asks nothing more of a gateway that has not answered, unless something has changed meanwhile', async () => {
+  test('a patient one asks again when something has changed meanwhile, or an answer must have been lost', async () => {
     const {asked, heard, poller, tick} = begin({isPatient: true});
     tick();
     tick();
@@ -56,7 +56,11 @@ describe('the poller', () => {
     asked[1]?.answer({degrees: 2});
     await settled();
     tick();
+    tick();
+    tick();
     expect(asked).toHaveLength(3);
+    tick();
+    expect(asked).toHaveLength(4);
     expect(heard).toEqual([{degrees: 2}]);
   });
 

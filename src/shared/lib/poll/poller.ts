@@ -10,6 +10,9 @@ type Options<Reading> = {
   clock?: Clock;
 };
 
+/** So many ticks a patient poller waits for an answer, before it takes it for lost. */
+const MOST_SKIPPED = 2;
+
 /**
  * Reads a state again and again. Each reading is asked for even while the last is under way, unless the poller is
  * patient; one that was asked for earlier never follows a later one. A reading that equals the last is the same object.
@@ -18,6 +21,7 @@ export const createPoller = <Reading>({read, onReading, clock = realClock}: Opti
   let isOpen = false;
   let asked = 0;
   let heard = 0;
+  let skipped = 0;
   let last: Reading | null = null;
 
   const dropUnderWay = () => {
@@ -26,6 +30,7 @@ export const createPoller = <Reading>({read, onReading, clock = realClock}: Opti
 
   const readNow = async () => {
     if (!isOpen) return;
+    skipped = 0;
     asked += 1;
     const number = asked;
     const reading = await read().catch(() => null); // no answer is a reading too
@@ -47,7 +52,9 @@ export const createPoller = <Reading>({read, onReading, clock = realClock}: Opti
     /** The first reading comes after one period. */
     start: (every: number, isPatient = false) =>
       clock(() => {
-        if (!isPatient || asked === heard) readNow();
+        const isDue = !isPatient || asked === heard || skipped === MOST_SKIPPED;
+        if (isDue) readNow();
+        else skipped += 1;
       }, every),
     readNow,
     /** The readings under way were asked for before a change, and would show the old state. */

@@ -13,7 +13,7 @@ type Options<Reading> = {
   isOn?: boolean;
   /** Reads as soon as the poll begins, also each time it begins again; else after the first period. */
   startsAtOnce?: boolean;
-  /** Asks again only when it has heard: for what goes through the cloud, to which a phone has few connections. */
+  /** Waits a while for an answer before it asks again: a phone has few connections to the cloud. */
   isPatient?: boolean;
   /** False goes on under the screens that are opened above this one. */
   inFocusOnly?: boolean;
