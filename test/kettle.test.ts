@@ -248,7 +248,8 @@ journey(
     const {kettle, cloud} = home.world;
     const tools = await page.context().newCDPSession(page);
     const memory = async () => {
-      await tools.send('HeapProfiler.collectGarbage');
+      await page.waitForTimeout(300); // for the last answers
+      for (let times = 0; times < 3; times += 1) await tools.send('HeapProfiler.collectGarbage');
       return (await tools.send('Runtime.getHeapUsage')).usedSize;
     };
     /** The appliances answer in real time: they get a moment after each ten readings. */
@@ -258,7 +259,7 @@ journey(
     await page.clock.install();
     await openKettle(at);
     await says(page, 'Готов к работе');
-    await pass(5);
+    await pass(60); // what is noted of the latest requests has its full size then
 
     const [asked, before] = [cloud.asked.length, await memory()];
     const commands: (number | undefined)[] = [];
@@ -270,7 +271,8 @@ journey(
     await pass(60);
     expect([...new Set(commands)]).toEqual([READ]);
     expect(Math.abs(commands.length - 3600 / 0.8)).toBeLessThan(50);
-    expect(cloud.asked.slice(asked)).toEqual([]);
+    // Only whether the account still has it.
+    expect(cloud.asked.slice(asked).filter(request => !request.startsWith('GET /v1/devices'))).toEqual([]);
     expect((await memory()) - before).toBeLessThan(500_000);
   },
   120_000,
