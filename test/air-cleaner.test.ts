@@ -54,3 +54,16 @@ journey(
     await card.waitFor({state: 'detached'});
   },
 );
+
+journey('an air cleaner that a notification opens is shown as it is now', async ({page, home}) => {
+  const {tuya, phone, user} = home.world;
+  await signIn(page, user);
+  await says(page, 'Очищает');
+  await press(page, 'Настройки');
+  await says(page, 'Настройки профиля');
+  tuya.change('purifier', {switch: false});
+  const message = {notification: {title: 'Фильтр'}, data: {deviceId: 'purifier', deviceType: 'AIR_PURIFIER'}};
+  phone.notifications.receive(message, 'hidden');
+  phone.notifications.press('Фильтр');
+  await says(page, 'Готов к работе');
+});

@@ -138,29 +138,35 @@ test('what a device reports while its home is being read is not undone by what w
   expect(stateOf('purifier')?.state).toEqual({switch: false, mode: 'auto'});
 });
 
-test('the devices are read once somebody has signed in, and if need be several times', async () => {
-  jest.useFakeTimers();
-  setTuyaAuthenticated(false);
-  jest.mocked(home.getHomeDetail).mockRejectedValueOnce(new Error('out of reach for a moment'));
-  const {unmount} = renderHook(useTuyaDevicesGetDetails);
-  expect(homeManager.queryHomeList).not.toHaveBeenCalled();
-  act(() => void setTuyaAuthenticated(true));
-  await jest.advanceTimersByTimeAsync(60_000);
-  expect(home.getHomeDetail).toHaveBeenCalledTimes(2);
-  expect(stateOf('purifier')?.isOnline).toBe(true);
-  unmount();
-  jest.useRealTimers();
-});
+describe('the devices are read anew', () => {
+  const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-test('the devices are read anew when the app comes back, for it has missed their events', async () => {
-  const back = jest.spyOn(foreground, 'onChange').mockReturnValue(() => undefined);
-  const {unmount} = renderHook(useTuyaDevicesGetDetails);
-  await settled();
-  jest.mocked(home.getHomeDetail).mockResolvedValue({deviceList: [{...bean, isOnline: false}]});
-  back.mock.calls[0]?.[0](true);
-  await settled();
-  expect(stateOf('purifier')?.isOnline).toBe(false);
-  unmount();
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  test('for whoever begins to listen to one, once for all, and if need be several times', async () => {
+    jest.mocked(home.getHomeDetail).mockRejectedValueOnce(new Error('out of reach for a moment'));
+    const listen = (deviceId: string) =>
+      renderHook(() => useTuyaDeviceListener({deviceId, isFocus: true})).unmount;
+    const ends = ['purifier', 'feeder'].map(listen);
+    await pass(1000);
+    expect(home.getHomeDetail).toHaveBeenCalledTimes(1);
+    await pass(60_000);
+    expect(home.getHomeDetail).toHaveBeenCalledTimes(2);
+    expect(stateOf('purifier')?.isOnline).toBe(true);
+    for (const end of ends) end();
+  });
+
+  test('when the app comes back, for it has missed their events', async () => {
+    const back = jest.spyOn(foreground, 'onChange').mockReturnValue(() => undefined);
+    const {unmount} = renderHook(useTuyaDevicesGetDetails);
+    await act(fetchTuyaDevice);
+    jest.mocked(home.getHomeDetail).mockResolvedValue({deviceList: [{...bean, isOnline: false}]});
+    back.mock.calls[0]?.[0](true);
+    await pass(1000);
+    expect(stateOf('purifier')?.isOnline).toBe(false);
+    unmount();
+  });
 });
 
 test('a listener is registered with the first component that holds the device, and ends with the last', () => {

@@ -1,5 +1,4 @@
-import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useState} from 'react';
+import {useState} from 'react';
 import {useTuyaDevicesGetDetails} from '@/entities/tuya';
 import {Main} from '@/pages/main';
 import {useRefreshing} from '@/shared/api/use-refreshing';
@@ -15,12 +14,8 @@ export const MainScreen = () => {
   const openDevice = useOpenDevice();
   const {devices, rooms, isLoading, onRetry, refresh} = useDeviceList();
   const [chosenRoomId, chooseRoom] = useState<string | null>(null);
-  const {fetchTuyaDevice} = useTuyaDevicesGetDetails();
   const view = viewOf({devices, rooms, chosenRoomId});
-
-  // Nobody listened to the appliances while another screen was on top.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another room, or other rooms, are a reason to look again
-  useFocusEffect(useCallback(() => void fetchTuyaDevice(), [view.activeRoomId, rooms]));
+  useTuyaDevicesGetDetails();
 
   return (
     <Main

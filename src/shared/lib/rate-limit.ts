@@ -34,7 +34,7 @@ export const throttle = <Args extends unknown[]>(run: (...args: Args) => void, w
 };
 
 /** The last call runs once nothing has been called for the wait. */
-const debounce: Limiter = (run, wait) => {
+export const debounce: Limiter = (run, wait) => {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let last: Parameters<typeof run> | undefined;
 

@@ -1,18 +1,20 @@
 import {useEffect} from 'react';
 import {noop} from '@/shared/lib/handlers';
 import {keepTrying} from '@/shared/lib/keep-trying';
+import {debounce} from '@/shared/lib/rate-limit';
 import {foreground} from '@/shared/platform/foreground';
 import {network} from '@/shared/platform/network';
 import type {TuyaDeviceBean} from '@/shared/platform/tuya';
-import {useTuyaAuth} from '../account/tuya-auth';
+import {$tuyaAuth} from '../account/tuya-auth';
 import {getTuyaDevice} from '../devices';
 import {flipSchema, mapDeviceState, parseDeviceSchema, parseSchema} from './data-points';
 import {$tuyaDeviceStates, createState} from './device-states';
 
 /** Reads the state of every device in the homes of the user. What can not be read stays as it was. */
-export const fetchTuyaDevice = () => readDevices().catch(noop); // nobody has signed in, or there is no network
+export const fetchTuyaDevice = () => readDevices().catch(noop); // there is no network
 
 const readDevices = async () => {
+  if (!$tuyaAuth.getState().isTuyaAuthenticated) return;
   const before = $tuyaDeviceStates.getState();
   const devices = await getTuyaDevice();
   if (!devices) throw new Error('The homes could not be read');
@@ -23,33 +25,31 @@ const readDevices = async () => {
   }
 };
 
+let stopTrying: () => void = noop;
+
 /**
- * Reads them once the SDK has signed in, and whenever something may have been missed: the app was away, or the network.
- * What fails is tried again: a device that nobody has read counts as out of reach.
+ * The same for whoever may have missed something, once for all who ask together. What fails is tried again: a device that
+ * nobody has read counts as out of reach.
  */
-export const useTuyaDevicesGetDetails = () => {
-  const {isTuyaAuthenticated} = useTuyaAuth();
+export const readMissed = debounce(() => {
+  stopTrying();
+  stopTrying = keepTrying(readDevices);
+}, 50);
+
+/** Reads the devices again when the app was away, or the network. */
+export const useTuyaDevicesGetDetails = () =>
   useEffect(() => {
-    if (!isTuyaAuthenticated) return;
-    let stopTrying = keepTrying(readDevices);
-    const readAgain = () => {
-      stopTrying();
-      stopTrying = keepTrying(readDevices);
-    };
     let isOffline = false;
     const stopWatching = network.onChange(isReachable => {
-      if (isOffline && isReachable) readAgain();
+      if (isOffline && isReachable) readMissed();
       isOffline = isReachable === false;
     });
-    const stopListening = foreground.onChange(isInFront => isInFront && readAgain());
+    const stopListening = foreground.onChange(isInFront => isInFront && readMissed());
     return () => {
-      stopTrying();
       stopWatching();
       stopListening();
     };
-  }, [isTuyaAuthenticated]);
-  return {fetchTuyaDevice};
-};
+  }, []);
 
 const stateOf = (device: TuyaDeviceBean) => {
   const dpMap = parseDeviceSchema(device.schema);

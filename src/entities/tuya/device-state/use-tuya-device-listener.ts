@@ -5,10 +5,11 @@ import {useTuyaAuth} from '../account/tuya-auth';
 import {TuyaSDK} from '../sdk';
 import {parseDataPoints} from './data-points';
 import {updateDataPoint, updateNetworkStatus, updateOnlineStatus} from './device-states';
+import {readMissed} from './fetch-tuya-device';
 
 /**
- * Keeps the device's state live while `isFocus` holds, once the SDK has signed in. Any number of components may hold
- * the same device.
+ * Keeps the device's state live while `isFocus` holds, once the SDK has signed in: reads it, and follows its events. Any
+ * number of components may hold the same device.
  */
 export const useTuyaDeviceListener = ({deviceId, isFocus}: {deviceId: string; isFocus: boolean}) => {
   const {isTuyaAuthenticated} = useTuyaAuth();
@@ -25,7 +26,7 @@ const hold = (devId: string) => {
   const {device} = TuyaSDK;
   const holding = held.get(devId) ?? {
     holders: 0,
-    stopTrying: keepTrying(() => device.registerDevListener({devId}, 'onDpUpdate', hear)),
+    stopTrying: keepTrying(() => device.registerDevListener({devId}, 'onDpUpdate', hear).then(readMissed)),
   };
   holding.holders += 1;
   held.set(devId, holding);
