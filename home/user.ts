@@ -64,13 +64,30 @@ type Profile = {
   isMarketingConsentPermitted: boolean;
 };
 
+/** The families of appliances. */
+export type Category =
+  | 'AIR_PURIFIER'
+  | 'COFFEE'
+  | 'HUMIDIFIER'
+  | 'IRON'
+  | 'KETTLE'
+  | 'KITCHEN_SCALES'
+  | 'MULTIBAKER'
+  | 'MULTICOOKER'
+  | 'MULTIKITCHEN'
+  | 'OVEN'
+  | 'PET_SUPPLIES'
+  | 'ROBOT_WIPER'
+  | 'SCALES'
+  | 'VACUUM_CLEANER';
+
 /** A device as the cloud lists it. */
 export type Device = {
   id: string;
   connectionPin: string;
   name: string;
   modelType: string;
-  categoryType: string;
+  categoryType: Category;
   macAddress: string;
   hardwareId: string;
   roomId: string;

@@ -1,3 +1,4 @@
+import type {Category} from '../../user';
 import {cookbooks} from '../recipes';
 import {coffeeMakerCommands, coffeeMakerPresets} from './coffee-maker';
 import {ironCommands} from './iron';
@@ -89,65 +90,87 @@ const multicooker = {
 };
 
 /** A few models of every family. */
-export const categories = [
-  category('KETTLE', 'Чайники', [
-    model(['VT-A310V', 'VT-A320V'], 'Чайник', 'BLE', {
-      functions: ['SOUND', 'BLOCK', 'LIGHT', 'BOILING_TIME'],
-      documentation: manual('VT-A310V'),
-      commands: kettleCommands,
-      presets: kettlePresets,
-    }),
-    model(['VT-E420V'], 'Чайник', 'BLE', {
-      functions: ['SOUND', 'BLOCK'],
-      commands: kettle420Commands,
-      presets: kettlePresets,
-    }),
-    model(['JP605V'], 'Чайник', 'WIFI', {functions: ['SOUND', 'BLOCK'], presets: kettlePresets}),
-  ]),
-  category('COFFEE', 'Кофеварки', [
-    model(['LZP-C710V', 'LZP-C720V'], 'Кофеварка', 'BLE', {
-      functions: ['AROMA', 'SOUND', 'BLOCK', 'CURRENT_TIME'],
-      commands: coffeeMakerCommands,
-      presets: coffeeMakerPresets,
-    }),
-  ]),
-  category('MULTICOOKER', 'Мультиварки', [
-    model(['QAX-PBN531', 'HVN-P530V'], 'Мультиварка', 'BLE', {
-      ...multicooker,
-      functions: ['SOUND', 'BLOCK', 'RADIO'],
-    }),
-    model(['HVN-P510V', 'HVN-P520V'], 'Мультиварка', 'BLE', multicooker),
-    model(['HVN-P590V'], 'Мультиварка', 'WIFI', {...multicooker, commands: []}),
-  ]),
-  category('MULTIKITCHEN', 'Мультикухни', [model(['HVJ-U610V'], 'Мультикухня', 'BLE', multicooker)]),
-  category('OVEN', 'Духовые шкафы', [
-    model(['QAX-HTP641'], 'Духовой шкаф', 'BLE', {
-      functions: ['AUTOLIGHT', 'OVEN_LIGHT', 'CONVECTION'],
-      commands: ovenCommands,
-      presets: ovenPresets,
-    }),
-    model(['GW-H820V'], 'Духовой шкаф', 'BLE', {commands: ovenCommands, presets: ovenPresets}),
-  ]),
-  category('MULTIBAKER', 'Мультипекари', [
-    model(['QAX-DWY751'], 'Мультипекарь', 'BLE', {
-      commands: multiBakerCommands,
-      presets: multiBakerPresets,
-    }),
-  ]),
-  category('IRON', 'Утюги', [model(['IRON-1'], 'Утюг', 'BLE', {commands: ironCommands})]),
-  category('SCALES', 'Весы', [model(['8860Z'], 'Весы', 'BLE'), model(['QD-W910V'], 'Весы', 'BLE')]),
-  category('KITCHEN_SCALES', 'Кухонные весы', [model(['KITCHEN-1'], 'Кухонные весы', 'BLE')]),
-  category('ROBOT_WIPER', 'Мойщики окон', [model(['WIPER-1'], 'Мойщик окон', 'BLE')]),
-  category('VACUUM_CLEANER', 'Роботы-пылесосы', [model(['VACUUM-1'], 'Робот-пылесос', 'TUYA')]),
-  category('AIR_PURIFIER', 'Очистители воздуха', [
-    model(['AIR-1'], 'Очиститель воздуха', 'TUYA'),
-    model(['AIR-2'], 'Очиститель воздуха', 'TUYA', {pairingMode: 'TY_AP'}),
-  ]),
-  category('HUMIDIFIER', 'Увлажнители', [model(['HUMIDIFIER-1'], 'Увлажнитель', 'TUYA')]),
-  category('PET_SUPPLIES', 'Товары для животных', [
-    model(['FEEDER-1'], 'Кормушка', 'TUYA'),
-    model(['FOUNTAIN-1'], 'Поилка для животных', 'TUYA'),
-  ]),
-];
+const families: Record<Category, [title: string, models: ReturnType<typeof model>[]]> = {
+  KETTLE: [
+    'Чайники',
+    [
+      model(['VT-A310V', 'VT-A320V'], 'Чайник', 'BLE', {
+        functions: ['SOUND', 'BLOCK', 'LIGHT', 'BOILING_TIME'],
+        documentation: manual('VT-A310V'),
+        commands: kettleCommands,
+        presets: kettlePresets,
+      }),
+      model(['VT-E420V'], 'Чайник', 'BLE', {
+        functions: ['SOUND', 'BLOCK'],
+        commands: kettle420Commands,
+        presets: kettlePresets,
+      }),
+      model(['JP605V'], 'Чайник', 'WIFI', {functions: ['SOUND', 'BLOCK'], presets: kettlePresets}),
+    ],
+  ],
+  COFFEE: [
+    'Кофеварки',
+    [
+      model(['LZP-C710V', 'LZP-C720V'], 'Кофеварка', 'BLE', {
+        functions: ['AROMA', 'SOUND', 'BLOCK', 'CURRENT_TIME'],
+        commands: coffeeMakerCommands,
+        presets: coffeeMakerPresets,
+      }),
+    ],
+  ],
+  MULTICOOKER: [
+    'Мультиварки',
+    [
+      model(['QAX-PBN531', 'HVN-P530V'], 'Мультиварка', 'BLE', {
+        ...multicooker,
+        functions: ['SOUND', 'BLOCK', 'RADIO'],
+      }),
+      model(['HVN-P510V', 'HVN-P520V'], 'Мультиварка', 'BLE', multicooker),
+      model(['HVN-P590V'], 'Мультиварка', 'WIFI', {...multicooker, commands: []}),
+    ],
+  ],
+  MULTIKITCHEN: ['Мультикухни', [model(['HVJ-U610V'], 'Мультикухня', 'BLE', multicooker)]],
+  OVEN: [
+    'Духовые шкафы',
+    [
+      model(['QAX-HTP641'], 'Духовой шкаф', 'BLE', {
+        functions: ['AUTOLIGHT', 'OVEN_LIGHT', 'CONVECTION'],
+        commands: ovenCommands,
+        presets: ovenPresets,
+      }),
+      model(['GW-H820V'], 'Духовой шкаф', 'BLE', {commands: ovenCommands, presets: ovenPresets}),
+    ],
+  ],
+  MULTIBAKER: [
+    'Мультипекари',
+    [
+      model(['QAX-DWY751'], 'Мультипекарь', 'BLE', {
+        commands: multiBakerCommands,
+        presets: multiBakerPresets,
+      }),
+    ],
+  ],
+  IRON: ['Утюги', [model(['IRON-1'], 'Утюг', 'BLE', {commands: ironCommands})]],
+  SCALES: ['Весы', [model(['8860Z'], 'Весы', 'BLE'), model(['QD-W910V'], 'Весы', 'BLE')]],
+  KITCHEN_SCALES: ['Кухонные весы', [model(['KITCHEN-1'], 'Кухонные весы', 'BLE')]],
+  ROBOT_WIPER: ['Мойщики окон', [model(['WIPER-1'], 'Мойщик окон', 'BLE')]],
+  VACUUM_CLEANER: ['Роботы-пылесосы', [model(['VACUUM-1'], 'Робот-пылесос', 'TUYA')]],
+  AIR_PURIFIER: [
+    'Очистители воздуха',
+    [
+      model(['AIR-1'], 'Очиститель воздуха', 'TUYA'),
+      model(['AIR-2'], 'Очиститель воздуха', 'TUYA', {pairingMode: 'TY_AP'}),
+    ],
+  ],
+  HUMIDIFIER: ['Увлажнители', [model(['HUMIDIFIER-1'], 'Увлажнитель', 'TUYA')]],
+  PET_SUPPLIES: [
+    'Товары для животных',
+    [model(['FEEDER-1'], 'Кормушка', 'TUYA'), model(['FOUNTAIN-1'], 'Поилка для животных', 'TUYA')],
+  ],
+};
+
+export const categories = Object.entries(families).map(([id, [title, devices]]) =>
+  category(id, title, devices),
+);
 
 export const models = categories.flatMap(({devices}) => devices);

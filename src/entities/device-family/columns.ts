@@ -12,9 +12,13 @@ const column = <Value>(read: (family: Family) => Value) =>
 /** The categories of whose programs the cloud keeps a history. */
 export const DEVICES_WITH_HISTORY = rows.flatMap(([category, {hasHistory}]) => (hasHistory ? category : []));
 
+/** The categories whose appliances don't reach the cloud through the maker's broker. */
+export const DEVICES_WITHOUT_BROKER = rows.flatMap(([category, {hasBroker}]) => (hasBroker ? [] : category));
+
 /** The models that a gateway phone may manage. */
 export const GATEWAY_AVAILABLE_DEVISES = rows.flatMap(([, {gatewayModels}]) => gatewayModels ?? []);
 
+export const signOfLifeMap = column(({signOfLife}) => signOfLife);
 export const typeRouteMap = column(({route}) => route);
 export const mapDeviceTypeToCategoryName = column(({caption}) => caption);
 export const mapDeviceTypeToIcon = column(({icon}) => icon);

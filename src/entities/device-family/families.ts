@@ -10,6 +10,10 @@ export type Family = {
   word: string;
   /** The cloud keeps a history of its programs. */
   hasHistory?: true;
+  /** Its appliances reach the cloud through the maker's broker, if they have Wi-Fi. */
+  hasBroker: boolean;
+  /** Which reading tells that the cloud hears from one that has just been set up; null: it is believed. */
+  signOfLife: 'kettleState' | 'state' | null;
   /** It belongs to the Tuya platform: its pages need nothing of the catalogue. */
   isTuya?: true;
   /** The models that a gateway phone may manage. */
@@ -22,6 +26,8 @@ const rows = {
     caption: 'Кофеварка',
     icon: 'IconDeviceCoffee',
     word: 'coffeemaker',
+    hasBroker: true,
+    signOfLife: null,
     hasHistory: true,
     gatewayModels: ['LZP-C710V', 'LZP-C720V'],
   },
@@ -30,12 +36,16 @@ const rows = {
     caption: 'Умный утюг',
     icon: 'IconDeviceIron',
     word: 'iron',
+    hasBroker: true,
+    signOfLife: null,
   },
   KETTLE: {
     route: 'kettle',
     caption: 'Умный чайник',
     icon: 'IconDeviceTeapot',
     word: 'teapot',
+    hasBroker: true,
+    signOfLife: 'kettleState',
     hasHistory: true,
     gatewayModels: [
       ...['QAX-TWE415', 'QAX-TWE416', 'QAX-TWE417'],
@@ -48,12 +58,16 @@ const rows = {
     caption: 'Умные весы',
     icon: 'IconDeviceScales',
     word: 'kitchenScales',
+    hasBroker: true,
+    signOfLife: null,
   },
   MULTICOOKER: {
     route: 'multiCooker',
     caption: 'Мультиварка',
     icon: 'IconDeviceCooker',
     word: 'multicooker',
+    hasBroker: true,
+    signOfLife: 'state',
     hasHistory: true,
     gatewayModels: [
       ...['QAX-PBN531', 'QAX-PBN532', 'QAX-PBN533', 'QAX-PBN534', 'QAX-PBN535'],
@@ -65,6 +79,8 @@ const rows = {
     caption: 'Мультикухня',
     icon: 'IconDeviceCooker',
     word: 'multikitchen',
+    hasBroker: true,
+    signOfLife: null,
     hasHistory: true,
     gatewayModels: ['HVJ-U610V'],
   },
@@ -73,6 +89,8 @@ const rows = {
     caption: 'Мультиповар',
     icon: 'IconDeviceBaker',
     word: 'multibaker',
+    hasBroker: true,
+    signOfLife: null,
     hasHistory: true,
     gatewayModels: ['QAX-DWY751'],
   },
@@ -81,6 +99,8 @@ const rows = {
     caption: 'Духовой шкаф',
     icon: 'IconDeviceOven',
     word: 'oven',
+    hasBroker: true,
+    signOfLife: null,
     hasHistory: true,
     gatewayModels: ['QAX-HTP641', 'GW-H820V'],
   },
@@ -89,18 +109,24 @@ const rows = {
     caption: 'Робот-мойщик окон',
     icon: 'IconDeviceWiper',
     word: 'wiper',
+    hasBroker: true,
+    signOfLife: null,
   },
   SCALES: {
     route: 'scales',
     caption: 'Умные весы',
     icon: 'IconDeviceScales',
     word: 'smartScale',
+    hasBroker: false,
+    signOfLife: null,
   },
   VACUUM_CLEANER: {
     route: 'vacuumCleaner',
     caption: 'Робот-пылесос',
     icon: 'IconDeviceVacuum',
     word: 'vacuumCleaner',
+    hasBroker: false,
+    signOfLife: null,
     isTuya: true,
   },
   AIR_PURIFIER: {
@@ -108,6 +134,8 @@ const rows = {
     caption: 'Очиститель воздуха',
     icon: 'IconUv',
     word: 'airCleaner',
+    hasBroker: false,
+    signOfLife: null,
     isTuya: true,
   },
   HUMIDIFIER: {
@@ -115,6 +143,8 @@ const rows = {
     caption: 'Увлажнитель',
     icon: 'IconDeviceHumidifier',
     word: 'humidifier',
+    hasBroker: false,
+    signOfLife: null,
     isTuya: true,
   },
   PET_SUPPLIES: {
@@ -122,6 +152,8 @@ const rows = {
     caption: 'Товары для животных',
     icon: 'IconCorvaneC',
     word: 'petSupplies',
+    hasBroker: false,
+    signOfLife: null,
     isTuya: true,
   },
 } as const satisfies Record<DeviceCategoryEnum, Family>;

@@ -1,5 +1,6 @@
 export {
   DEVICES_WITH_HISTORY,
+  DEVICES_WITHOUT_BROKER,
   deviceDocumentationMap,
   deviceFirmwareMap,
   deviceHistoryMap,
@@ -10,7 +11,8 @@ export {
   GATEWAY_AVAILABLE_DEVISES,
   mapDeviceTypeToCategoryName,
   mapDeviceTypeToIcon,
+  signOfLifeMap,
   typeRouteMap,
   weightMeasurementStatusMap,
 } from './columns';
-export {families, isDeviceCategory, type TuyaCategory} from './families';
+export {type Family, families, isDeviceCategory, type TuyaCategory} from './families';

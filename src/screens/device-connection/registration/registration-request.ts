@@ -1,16 +1,8 @@
 import type {DeviceWithToken} from '@/entities/device';
-import type {CreateDevicesRequest, DeviceCategoryEnum, DeviceProtocolEnum} from '@/shared/api';
+import {DEVICES_WITHOUT_BROKER} from '@/entities/device-family';
+import type {CreateDevicesRequest, DeviceProtocolEnum} from '@/shared/api';
 import {bytesToBase64, makeRandomUUID, type PairToken} from '@/shared/ble';
 import type {NamedDevice} from '../routes';
-
-/** Their appliances don't reach the cloud through the maker's broker. */
-const withoutBroker = new Set<DeviceCategoryEnum>([
-  'VACUUM_CLEANER',
-  'AIR_PURIFIER',
-  'HUMIDIFIER',
-  'PET_SUPPLIES',
-  'SCALES',
-]);
 
 const NO_TOKEN: PairToken = [0, 0, 0, 0, 0, 0, 0, 0];
 
@@ -50,7 +42,7 @@ export const networkRequest = (
     modelType: device.deviceModel,
     name: device.deviceUserName,
     roomId,
-    ...(!withoutBroker.has(deviceType) && {
+    ...(!DEVICES_WITHOUT_BROKER.includes(deviceType) && {
       mqttParameters: {mqttUserName, mqttPassword, productKey: wiFiDeviceId},
     }),
   };

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {useDevices, useGetDevices} from '@/entities/device';
+import {type Family, signOfLifeMap} from '@/entities/device-family';
 import {readKettleState, readState} from '@/entities/wifi-commands';
-import type {DeviceCategoryEnum} from '@/shared/api';
 import {useFocusPoll} from '@/shared/lib/poll';
 import type {NamedDevice} from '../routes';
 
@@ -10,10 +10,12 @@ const LOOK_EVERY_MS = 6000;
 /** Ready, or heating. */
 const LIVING_STATES = [0, 1, 2];
 
+type Sign = NonNullable<Family['signOfLife']>;
+
 /** Whether the cloud hears from an appliance; undefined: the answer says nothing of it. */
-const checks: {[Type in DeviceCategoryEnum]?: (id: string) => Promise<boolean | undefined>} = {
-  KETTLE: async id => LIVING_STATES.includes((await readKettleState(id)).state) || undefined,
-  MULTICOOKER: async id => Boolean(await readState(id)),
+const signs: Record<Sign, (id: string) => Promise<boolean | undefined>> = {
+  kettleState: async id => LIVING_STATES.includes((await readKettleState(id)).state) || undefined,
+  state: async id => Boolean(await readState(id)),
 };
 
 /** Follows an appliance that has just been set up until the cloud can reach it. One that can't be asked is believed. */
@@ -21,7 +23,8 @@ export const useIsInCloud = ({wiFiDeviceId, deviceType}: NamedDevice, isOn: bool
   const [isInCloud, setIsInCloud] = useState(false);
   const {refetch} = useGetDevices();
   const id = useDevices().find(({hardwareId}) => hardwareId === wiFiDeviceId)?.id;
-  const check = checks[deviceType];
+  const signOfLife = signOfLifeMap[deviceType];
+  const check = signOfLife && signs[signOfLife];
 
   useFocusPoll({every: LOOK_EVERY_MS, isOn, read: () => refetch(), onReading: () => undefined});
   useFocusPoll({
