@@ -1,4 +1,4 @@
-import {Dimensions, ScrollView, StyleSheet} from 'react-native';
+import {ScrollView, StyleSheet, useWindowDimensions} from 'react-native';
 import {Box, Typography} from '../../atoms';
 import {ColorCircle} from './color-circle';
 import type {ColorState} from './color-state';
@@ -12,33 +12,35 @@ type Props = {
 };
 
 /** A heading above a row of colours to choose from. The row scrolls when it is too long. */
-export const ColorRow = ({caption, colors, stateOf, onPress}: Props) => (
-  <Box py={12}>
-    <Typography variant="title2" mx={12} mb={12}>
-      {caption}
-    </Typography>
-    <ScrollView
-      horizontal
-      role="radiogroup"
-      aria-label={caption}
-      showsHorizontalScrollIndicator={false}
-      bounces={isWide(colors.length)}
-      overScrollMode={isWide(colors.length) ? 'auto' : 'never'}
-      contentContainerStyle={styles.circles}
-    >
-      {colors.map((color, position) => (
-        <ColorCircle key={color} color={color} state={stateOf(position)} onPress={onPress} />
-      ))}
-    </ScrollView>
-  </Box>
-);
+export const ColorRow = ({caption, colors, stateOf, onPress}: Props) => {
+  const isWide = widthOf(colors.length) > useWindowDimensions().width;
+  return (
+    <Box py={12}>
+      <Typography variant="title2" mx={12} mb={12}>
+        {caption}
+      </Typography>
+      <ScrollView
+        horizontal
+        role="radiogroup"
+        aria-label={caption}
+        showsHorizontalScrollIndicator={false}
+        bounces={isWide}
+        overScrollMode={isWide ? 'auto' : 'never'}
+        contentContainerStyle={styles.circles}
+      >
+        {colors.map((color, position) => (
+          <ColorCircle key={color} color={color} state={stateOf(position)} onPress={onPress} />
+        ))}
+      </ScrollView>
+    </Box>
+  );
+};
 
 const CIRCLE = 24;
 const GAP = 6;
 const PADDING = 12;
-const windowWidth = Dimensions.get('window').width;
 
-const isWide = (count: number) => (CIRCLE + GAP) * count - GAP + 2 * PADDING > windowWidth;
+const widthOf = (count: number) => (CIRCLE + GAP) * count - GAP + 2 * PADDING;
 
 const styles = StyleSheet.create({
   circles: {flexGrow: 1, justifyContent: 'space-between', gap: GAP, paddingHorizontal: PADDING},

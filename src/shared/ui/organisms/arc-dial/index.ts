@@ -1,4 +1,4 @@
 export {Dial} from './dial';
-export {type DialLook, INSIDE_HORIZONTAL_PADDING, indicatorLook, pickerLook} from './look';
+export {type DialLook, INSIDE_HORIZONTAL_PADDING, useIndicatorLook, usePickerLook} from './look';
 export {getCommonValue, type Range} from './range';
 export {type DialHandle, type DialProps, useDial} from './use-dial';

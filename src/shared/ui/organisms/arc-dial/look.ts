@@ -1,4 +1,5 @@
-import {Dimensions} from 'react-native';
+import {useMemo} from 'react';
+import {useWindowDimensions} from 'react-native';
 import {type Frame, frameOf, pointAt, USED_SECTOR} from '../gauge';
 
 export type DialLook = Frame & {
@@ -22,17 +23,23 @@ export type Marks = {
 export const INSIDE_HORIZONTAL_PADDING = 8;
 const OUTSIDE_HORIZONTAL_PADDING = 12;
 
-/** As wide as the window was when the app started. */
-const fullSize =
-  Dimensions.get('window').width - 2 * (INSIDE_HORIZONTAL_PADDING + OUTSIDE_HORIZONTAL_PADDING);
+/** A dial as wide as the window, which can change: in a split screen, or when a phone is unfolded. */
+const useFullSize = () =>
+  useWindowDimensions().width - 2 * (INSIDE_HORIZONTAL_PADDING + OUTSIDE_HORIZONTAL_PADDING);
 
-export const indicatorLook: DialLook = {...frameOf(fullSize / 5, 6), grab: 6, dotSize: 10};
+export const useIndicatorLook = (): DialLook => {
+  const size = useFullSize() / 5;
+  return useMemo(() => ({...frameOf(size, 6), grab: 6, dotSize: 10}), [size]);
+};
 
 /** The large dial; `reach` is that of its marks, in radians. */
-export function pickerLook(reach: number): DialLook {
-  const frame = frameOf(fullSize, 38);
-  return {...frame, grab: 38, dotSize: 16, marks: {paths: marksIn(frame), gap: MARK_GAP, reach}};
-}
+export const usePickerLook = (reach: number): DialLook => {
+  const size = useFullSize();
+  return useMemo(() => {
+    const frame = frameOf(size, 38);
+    return {...frame, grab: 38, dotSize: 16, marks: {paths: marksIn(frame), gap: MARK_GAP, reach}};
+  }, [size, reach]);
+};
 
 /** A full turn would hold 40 marks. */
 const MARK_GAP = (2 * Math.PI) / 40;

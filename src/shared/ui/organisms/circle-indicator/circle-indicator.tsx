@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {Box, Icon, SteadyLetters, Typography} from '../../atoms';
 import {useTheme} from '../../theme';
-import {Dial, type DialProps, INSIDE_HORIZONTAL_PADDING, indicatorLook as look, useDial} from '../arc-dial';
+import {Dial, type DialProps, INSIDE_HORIZONTAL_PADDING, useDial, useIndicatorLook} from '../arc-dial';
 
 export type CircleIndicatorProps = DialProps & {
   hideCurrentValue?: boolean;
@@ -20,6 +20,7 @@ export const CircleIndicator = ({
   ...props
 }: CircleIndicatorProps) => {
   const {minValue, maxValue, currentValue, disabled} = props;
+  const look = useIndicatorLook();
   const {dial} = useDial(props, look);
   const color = useTheme().palette.text.disable;
   return (

@@ -1,4 +1,4 @@
-import {pickerLook} from '../arc-dial';
+import {usePickerLook} from '../arc-dial';
 import {ArcPicker, type ArcPickerProps} from '../arc-picker';
 import {Heater} from '../cooking-status';
 
@@ -14,9 +14,7 @@ export const HumidityPicker = ({valueTemperature, isShowTemperature, ...props}: 
     {...props}
     unit="%"
     stepSize={5}
-    look={look}
+    look={usePickerLook(0.1)}
     badge={isShowTemperature === true && <Heater temperature={valueTemperature} />}
   />
 );
-
-const look = pickerLook(0.1);

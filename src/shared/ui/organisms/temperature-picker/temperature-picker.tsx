@@ -1,11 +1,9 @@
-import {pickerLook} from '../arc-dial';
+import {usePickerLook} from '../arc-dial';
 import {ArcPicker, type ArcPickerProps} from '../arc-picker';
 
 export type TemperaturePickerProps = ArcPickerProps;
 
 /** Picks whole degrees, and shows the measured temperature beside them. */
 export const TemperaturePicker = (props: TemperaturePickerProps) => (
-  <ArcPicker {...props} unit="°C" stepSize={1} look={look} />
+  <ArcPicker {...props} unit="°C" stepSize={1} look={usePickerLook(0.02)} />
 );
-
-const look = pickerLook(0.02);
