@@ -9,8 +9,9 @@ const pullIn = async (page: Page) => {
   const {x, y, width, height} = (await handle(page).boundingBox()) ?? {x: 0, y: 0, width: 0, height: 0};
   await page.mouse.move(x + width / 2, y + height / 2);
   await page.mouse.down();
-  await page.mouse.move(100, y, {steps: 5});
+  await page.mouse.move(100, y + height / 2, {steps: 5});
   await page.mouse.up();
+  expect((await handle(page).boundingBox())?.y).toBe(y); // at hand for the next time
   await page.getByText('Wendrake', {exact: true}).click();
 };
 

@@ -6,7 +6,6 @@ import {
   type PanResponderGestureState,
   Platform,
   StyleSheet,
-  useWindowDimensions,
   View,
 } from 'react-native';
 import {slideTo} from './slide';
@@ -25,12 +24,12 @@ type Props = {
 
 /** The grip at the right edge of the screen. It shows only while the panel is closed. */
 export const Control = ({slideX, sliderStartPosition, onOpen}: Props) => {
-  const {height} = useWindowDimensions();
   const [drag] = useState(() => new Animated.Value(0));
   const bottom = useHandleHeight();
 
   const responder = useMemo(() => {
     const release = (_: unknown, {dx}: PanResponderGestureState) => {
+      bottom.flattenOffset();
       slideTo(drag, 0, 100).start();
       if (dx < -OPENING) slideTo(slideX, 0).start(({finished}) => finished && onOpen());
       else slideTo(slideX, sliderStartPosition).start();
@@ -38,15 +37,16 @@ export const Control = ({slideX, sliderStartPosition, onOpen}: Props) => {
     return PanResponder.create({
       onStartShouldSetPanResponder: () => true,
       onPanResponderTerminationRequest: () => false,
-      onPanResponderMove: (_, {dx, dy, y0}) => {
+      onPanResponderGrant: () => bottom.extractOffset(),
+      onPanResponderMove: (_, {dx, dy}) => {
         slideX.setValue(dx < -OPENING ? sliderStartPosition - dx : sliderStartPosition);
-        bottom.setValue(height - y0 - dy);
+        bottom.setValue(-dy);
         drag.setValue(dx);
       },
       onPanResponderRelease: release,
       onPanResponderTerminate: release,
     });
-  }, [slideX, sliderStartPosition, onOpen, height, drag, bottom]);
+  }, [slideX, sliderStartPosition, onOpen, drag, bottom]);
 
   return (
     <Animated.View
