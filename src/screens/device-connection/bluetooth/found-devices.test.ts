@@ -24,3 +24,16 @@ test('near appliances that the catalogue lacks can be tried all the same', () =>
     {deviceId: 'BB', deviceModel: 'constructor', type: 'KETTLE', deviceTitle: 'Неизвестное устройство'},
   ]);
 });
+
+test('two near appliances of one model are told apart by their addresses', () => {
+  const near = mapDeviceToNearDevice(infoByModel, [
+    {id: 'AA', name: '8860Z'},
+    {id: 'BB', name: '8860Z-x'},
+    {id: 'CC', name: 'other'},
+  ]);
+  expect(near.map(({deviceName}) => deviceName)).toEqual([
+    'Весы 8860Z, AA',
+    'Весы 8860Z, BB',
+    'Неизвестное устройство',
+  ]);
+});

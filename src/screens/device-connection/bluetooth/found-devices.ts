@@ -36,19 +36,27 @@ export const mapToFoundDevice =
     };
   };
 
-export const mapDeviceToNearDevice = (infoByModel: InfoByModel, peripherals: Advertisement[]): NearDevice[] =>
-  peripherals.map(({id: deviceId, name = ''}) => {
-    const deviceModel = modelOf(name);
+export const mapDeviceToNearDevice = (
+  infoByModel: InfoByModel,
+  peripherals: Advertisement[],
+): NearDevice[] => {
+  const models = peripherals.map(({name = ''}) => modelOf(name));
+  return peripherals.map((peripheral, place) => {
+    const deviceModel = models[place] ?? '';
     const info = infoOf(infoByModel, deviceModel);
+    const deviceName = info?.longName ?? UNKNOWN;
+    // Two of one model are told apart by their addresses.
+    const isAlone = models.indexOf(deviceModel) === models.lastIndexOf(deviceModel);
     return {
-      deviceId,
+      deviceId: peripheral.id,
       deviceModel,
       type: info?.type ?? 'KETTLE',
       deviceTitle: info?.categoryName ?? UNKNOWN,
       deviceIcon: (info && mapDeviceTypeToIcon[info.type]) || 'IconCorvaneC',
-      deviceName: info?.longName ?? UNKNOWN,
+      deviceName: isAlone ? deviceName : `${deviceName}, ${addressOf(peripheral)}`,
     };
   });
+};
 
 const infoOf = (infoByModel: InfoByModel, model: string) =>
   infoByModel && Object.hasOwn(infoByModel, model) ? infoByModel[model] : undefined;
