@@ -36,7 +36,11 @@ export const SelectRadio = ({items, activeId, isSaveMode, disabled, ...actions}:
             style={{minHeight: 64, backgroundColor: layer.secondary}}
             startAndronment={
               !isSaveMode && (
-                <Radio isSelected={id === activeId} isDisabled={disabled} onPress={() => onSelect(id)} />
+                <Radio
+                  isSelected={id === activeId}
+                  isDisabled={disabled}
+                  onPress={select ? undefined : () => onSelect(id)}
+                />
               )
             }
             endAndronment={

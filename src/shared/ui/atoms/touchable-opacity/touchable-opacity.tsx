@@ -9,11 +9,19 @@ export type TouchableOpacityProps = Omit<ComponentProps<typeof Touchable>, 'role
 /** Whatever can be pressed; a button to a screen reader unless it says otherwise. */
 export const TouchableOpacity = ({role = 'button', children, ...props}: TouchableOpacityProps) => (
   // The phone's own component reads the old name of the role only.
-  <Touchable accessibilityRole={role} {...(chosenBySpace.has(role) && spaceKey)} {...props}>
+  <Touchable
+    accessibilityRole={role}
+    {...(role === 'button' && pressed(props['aria-selected']))}
+    {...(chosenBySpace.has(role) && spaceKey)}
+    {...props}
+  >
     <TouchArea hitSlop={props.hitSlop} />
     {children}
   </Touchable>
 );
+
+/** A browser tells nobody that a button is selected, but that it is pressed. */
+const pressed = (isSelected?: boolean) => isSelected !== undefined && {'aria-pressed': isSelected};
 
 /** In a browser the space bar presses a button by itself, but none of these. */
 const chosenBySpace = new Set<Role>(['checkbox', 'radio', 'switch', 'tab']);
