@@ -1,5 +1,6 @@
 import type {CookingProduct} from '@/entities/cooking';
 import {getTimeItem} from '@/shared/lib/picker-lists';
+import {Box} from '@/shared/ui/atoms';
 import {PresetRow} from '@/shared/ui/molecules';
 
 type Ingredient = Pick<CookingProduct, 'id' | 'name' | 'hours' | 'minutes'>;
@@ -17,19 +18,22 @@ export const ProgramIngredients = <Product extends Ingredient>(props: ProgramIng
   const {ingredients, activeIngredient, disabled, onPress} = props;
   if (ingredients.length === 0) return null;
   return (
-    <PresetRow
-      secondary
-      presets={ingredients.map(({id, name, hours, minutes}) => ({
-        id: String(id),
-        title: name,
-        caption: getTimeItem(hours, minutes).label,
-      }))}
-      activeId={activeIngredient}
-      isDisabled={disabled}
-      onSelect={pressed => {
-        const ingredient = ingredients.find(({id}) => String(id) === pressed);
-        if (ingredient) onPress(ingredient);
-      }}
-    />
+    // As far above the next field as fields are above each other.
+    <Box mb={20}>
+      <PresetRow
+        secondary
+        presets={ingredients.map(({id, name, hours, minutes}) => ({
+          id: String(id),
+          title: name,
+          caption: getTimeItem(hours, minutes).label,
+        }))}
+        activeId={activeIngredient}
+        isDisabled={disabled}
+        onSelect={pressed => {
+          const ingredient = ingredients.find(({id}) => String(id) === pressed);
+          if (ingredient) onPress(ingredient);
+        }}
+      />
+    </Box>
   );
 };

@@ -12,6 +12,12 @@ export default {
     isAutoHeatingAvailable: true,
     isPreHeatAvailable: true,
   },
+  argTypes: {
+    onChangeCookingTime: {action: 'onChangeCookingTime'},
+    onChangeAutoHeating: {action: 'onChangeAutoHeating'},
+    onChangePreHeat: {action: 'onChangePreHeat'},
+    onSubmit: {action: 'onSubmit'},
+  },
 };
 
 export const OvenProgramSettingsStory = (args: MultiBakerProgramSettingsProps) => (

@@ -20,7 +20,17 @@ export default {
     isConvectionAvailable: true,
     isChangeMode: false,
   },
-  argTypes: {heatType: {control: 'select', options: ['BOTH', 'TOP', 'BOTTOM']}},
+  argTypes: {
+    heatType: {control: 'select', options: ['BOTH', 'TOP', 'BOTTOM']},
+    onSetProgram: {action: 'onSetProgram'},
+    onChangeTemperature: {action: 'onChangeTemperature'},
+    onChangeCookingTime: {action: 'onChangeCookingTime'},
+    onChangeHeatType: {action: 'onChangeHeatType'},
+    onChangeGrill: {action: 'onChangeGrill'},
+    onChangeConvection: {action: 'onChangeConvection'},
+    onChangeAutoHeating: {action: 'onChangeAutoHeating'},
+    onSubmit: {action: 'onSubmit'},
+  },
 };
 
 export const OvenProgramSettingsStory = (args: OvenProgramSettingsProps) => <OvenProgramSettings {...args} />;

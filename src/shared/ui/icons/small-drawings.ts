@@ -45,7 +45,6 @@ export const smallDrawings = {
     viewBox: 'canvas',
     reads: ['width', 'height'],
     layers: [
-      {x: 0.25, y: 0, width: 40, height: 40, rx: 20, fill: 'background.primary'},
       {d: solids.history, fill: 'colors.red.main', fillRule: 'evenodd', transform: signAt(20.25, 20, 17)},
     ],
   },
