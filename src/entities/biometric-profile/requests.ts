@@ -8,7 +8,11 @@ import {mutationHook, queryHook} from '@/shared/api/query';
 import {snackOnFailure} from '@/shared/api/snack-on-failure';
 import {mapApiBiometricProfile, setWeightTarget, updatePartial} from './biometric-profile-model';
 
-export const biometricQueryKeys = {profile: ['biometric profile']};
+export const biometricQueryKeys = {
+  profile: ['biometric profile'],
+  /** The weight chart's, of whatever period. Whoever changes a weighing has them read again. */
+  series: ['scales'],
+};
 
 /** Fills what `useBiometricProfile` reads, and tells of a failure itself. */
 export const useGetBiometricProfile = queryHook(() => ({
@@ -42,7 +46,7 @@ type Series = {
  * again after a failure.
  */
 export const useGetAntropometrics = queryHook(({startDate, endDate, period}: Series) => ({
-  queryKey: ['scales', startDate, endDate],
+  queryKey: [...biometricQueryKeys.series, startDate, endDate],
   queryFn: () => scalesApi.getV1Anthropometrics({startDate, endDate, period}),
   refetchInterval: false,
   refetchOnReconnect: false,

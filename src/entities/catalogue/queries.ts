@@ -1,4 +1,4 @@
-import {devicesApi, isTemporary} from '@/shared/api';
+import {deviceApi, isTemporary} from '@/shared/api';
 import {queryHook} from '@/shared/api/query';
 import {updateDevicesConfig} from './config-store';
 
@@ -14,7 +14,7 @@ export const DEVICES_CONFIG_QUERY_KEYS = {
  */
 export const useGetDevicesConfig = queryHook(({modelIds}: {modelIds: string[]}) => ({
   queryKey: DEVICES_CONFIG_QUERY_KEYS.list(),
-  queryFn: () => devicesApi.getV1DevicesConfiguration({modelIds}),
+  queryFn: () => deviceApi.getV1DevicesConfiguration({modelIds}),
   fills: updateDevicesConfig,
   enabled: ({state}) => isTemporary(state.error),
   staleTime: 0,
@@ -24,7 +24,7 @@ export const useGetDevicesConfig = queryHook(({modelIds}: {modelIds: string[]}) 
 /** All models that there are. */
 export const useGetDevicesCategories = queryHook(({isDisabled}: {isDisabled?: boolean}) => ({
   queryKey: DEVICES_CONFIG_QUERY_KEYS.categories(),
-  queryFn: () => devicesApi.getV1DevicesCategories(),
+  queryFn: () => deviceApi.getV1DevicesCategories(),
   enabled: !isDisabled,
   staleTime: 0,
   gcTime: 300_000,

@@ -1,4 +1,4 @@
-import {type CreateEndProgramRequestV2, deviceApi, devicesApi} from '@/shared/api';
+import {type CreateEndProgramRequestV2, deviceApi} from '@/shared/api';
 import {mutationHook} from '@/shared/api/query';
 import {changeRoom} from './device-model';
 import {DEVICES_QUERY_KEYS} from './query-keys';
@@ -21,7 +21,7 @@ export const usePostDevicesShare = mutationHook({
 /** `typeId` is the device's id. */
 export const usePutDeviceName = mutationHook({
   mutationFn: ({name, typeId}: {name: string; typeId: string}) =>
-    devicesApi.putV1DevicesSettingsNameTypeId({typeId, updateSettingsNameRequest: {name}}),
+    deviceApi.putV1DevicesSettingsNameTypeId({typeId, updateSettingsNameRequest: {name}}),
 });
 
 export const usePutDeviceRoom = mutationHook({

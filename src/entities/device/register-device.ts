@@ -1,5 +1,5 @@
 import {createEvent} from 'effector';
-import {type CreateDevicesRequest, deviceApi, devicesApi, isHttpClientErrorGuard} from '@/shared/api';
+import {type CreateDevicesRequest, deviceApi, isHttpClientErrorGuard} from '@/shared/api';
 import {createAppStore} from '@/shared/lib/store';
 import {$devicesStore} from './device-model';
 
@@ -42,7 +42,7 @@ type Settings = {name: string; roomId: string};
 const change = async (device: Settings & {id: string}, {name, roomId}: Settings) => {
   const typeId = device.id;
   if (device.name !== name) {
-    await devicesApi.putV1DevicesSettingsNameTypeId({typeId, updateSettingsNameRequest: {name}});
+    await deviceApi.putV1DevicesSettingsNameTypeId({typeId, updateSettingsNameRequest: {name}});
   }
   if (device.roomId !== roomId) {
     await deviceApi.putV1DevicesSettingsRoomTypeId({typeId, updateSettingsRoomRequest: {roomId}});

@@ -19,6 +19,7 @@ export const sendThroughGateway = async (userDeviceId: string, {name, payload}: 
   return reply(base64ToJson(data.body)) ?? null;
 };
 
+/** These two hooks are for callers of their own: the app's pages go through `useLink`. */
 export const usePostRpc = mutationHook({mutationFn: postRpc});
 
 export const useGateway = ({userDeviceId}: {userDeviceId: string}) =>

@@ -1,11 +1,9 @@
+import {biometricQueryKeys} from '@/entities/biometric-profile';
 import {type CreateAnthropometricsRequest, scalesApi} from '@/shared/api';
 import {mutationHook, PAGE_SIZE, pagedQueryHook, queryClient} from '@/shared/api/query';
 import {setWeightHistory} from './weight-history';
 
 export const WEIGHT_HISTORY_QUERY_KEYS = {history: ['weight-history-all', 'weight-history']};
-
-/** The chart's series, of whatever period. */
-const SERIES = ['scales'];
 
 /** Fills what `useWeightHistoryList` reads. It is read anew only when somebody asks for it, or has changed it. */
 export const useGetWeightHistory = pagedQueryHook(() => ({
@@ -17,7 +15,7 @@ export const useGetWeightHistory = pagedQueryHook(() => ({
 }));
 
 // Whoever changes the weighings hears of the success once the open screens have read them again.
-const waitsFor = () => [WEIGHT_HISTORY_QUERY_KEYS.history, SERIES];
+const waitsFor = () => [WEIGHT_HISTORY_QUERY_KEYS.history, biometricQueryKeys.series];
 
 const post = async (createAnthropometricsRequest: CreateAnthropometricsRequest) => {
   await scalesApi.postV1Anthropometrics({createAnthropometricsRequest});
@@ -32,7 +30,7 @@ export const usePostMeasurement = mutationHook({
     await post(request);
     await queryClient.resetQueries({queryKey: WEIGHT_HISTORY_QUERY_KEYS.history});
   },
-  waitsFor: () => [SERIES],
+  waitsFor: () => [biometricQueryKeys.series],
 });
 
 type Of = {infoId: string};

@@ -11,6 +11,7 @@ import {
   stopKettle,
 } from './requests';
 
+// For callers of their own: the app's pages order through `useLink`, which sends the same requests.
 export const usePostProgram = mutationHook({mutationFn: setCookParameters});
 export const usePostStartProgram = mutationHook({mutationFn: startCook});
 export const usePostStopProgram = mutationHook({mutationFn: stopCook});
@@ -20,6 +21,7 @@ export const usePostKettleStartProgram = mutationHook({mutationFn: startBoil});
 export const usePostKettleStopProgram = mutationHook({mutationFn: stopKettle});
 export const usePostKettleSound = mutationHook({mutationFn: setKettleSound});
 
+// These two the app itself uses.
 export const usePostStartFirmwareUpdate = mutationHook({
   mutationFn: (userDeviceId: string) => commandsApi.postV1CommandsOtaDownload({userDeviceId}),
 });

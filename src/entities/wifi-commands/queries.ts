@@ -25,6 +25,8 @@ export const readFirmwarePercent = async (userDeviceId: string) =>
 export const readFirmwareVersions = async (userDeviceId: string) =>
   (await commandsApi.getV1CommandsFirmwareVersion({userDeviceId})).data;
 
+// The app itself uses `useGetState` and `useGetFirmwareUpdateVersion`; the others are for callers of their own. Pages read by
+// the functions above.
 const reads = <Body>(
   key: Exclude<keyof typeof COMMANDS_WI_FI_QUERY_KEYS, 'all'>,
   read: (of: OfDevice) => Promise<Answer<Body>>,

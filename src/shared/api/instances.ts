@@ -20,6 +20,7 @@ export const profileApi = new ProfileApi(apiConfig);
 export const commandsApi = new CommandsApi(apiConfig);
 export const connectingDevicesApi = new ConnectingDevicesApi(apiConfig);
 export const deviceApi = new DevicesApi(apiConfig);
+/** The same by its other name, for whoever knows that one. The app itself says `deviceApi`. */
 export const devicesApi = new DevicesApi(apiConfig);
 export const notificationsApi = new NotificationsApi(apiConfig);
 export const productsApi = new ProductsApi(apiConfig);
