@@ -1,6 +1,5 @@
 import {BaseCard} from '@/shared/ui/atoms';
-import {CardWithActions} from '@/shared/ui/templates';
-import {SwitchItem} from '@/widgets/settings-card';
+import {SettingsCard, SwitchItem} from '@/widgets/settings-card';
 
 export type AirCleanerSettingsProps = {
   /** Has a key for each thing that this air cleaner can do. */
@@ -26,8 +25,8 @@ export const AirCleanerSettings = ({dpMap, disabled, ...props}: AirCleanerSettin
         />
       </BaseCard>
     )}
-    {'fan_speed_enum' in dpMap && (
-      <CardWithActions title="Настройки Скорости">
+    <SettingsCard title="Настройки Скорости">
+      {'fan_speed_enum' in dpMap && (
         <SwitchItem
           title="Автоматически"
           subCaption="Рекомендуемый режим"
@@ -36,7 +35,7 @@ export const AirCleanerSettings = ({dpMap, disabled, ...props}: AirCleanerSettin
           disabled={disabled}
           onChange={props.onChangeAutoFanSpeed}
         />
-      </CardWithActions>
-    )}
+      )}
+    </SettingsCard>
   </>
 );
