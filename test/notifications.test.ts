@@ -40,7 +40,7 @@ journey('a pressed notification leads to what it is about', async ({page, home})
 });
 
 journey(
-  'a notification that started the app is followed, after the sign-in if need be',
+  'a notification that started the app is followed, after the sign-in or the way to the settings if need be',
   async ({page, home}) => {
     const {user, phone} = home.world;
     const {notifications} = phone;
@@ -56,7 +56,10 @@ journey(
 
     notifications.receive(sale, 'hidden');
     notifications.press('Скидки на чайники', 'ended');
+    phone.change({isLocationOn: false});
     await page.reload();
+    await page.getByText('Включите геолокацию').waitFor();
+    phone.change({isLocationOn: true});
     await says(page, 'До пятницы');
   },
 );
