@@ -135,9 +135,12 @@ journey(
   async ({page, home}) => {
     const {accessPoint} = home.world;
     const password = page.getByRole('textbox', {name: 'Пароль'}).last();
-    const setUp = async () => {
+    const connect = async () => {
       await join(page, 'К настройкам Wi-Fi', accessPoint.name);
       await passUntil(page, () => page.getByText('Устройство почти подключено').last().isVisible());
+    };
+    const setUp = async () => {
+      await connect();
       await press(page, 'Продолжить');
     };
     await signIn(page, newcomer(home.world));
@@ -147,6 +150,8 @@ journey(
     await press(page, 'Чайник');
     await password.fill('wrong');
     await press(page, 'Продолжить');
+    await connect();
+    await page.goBack(); // to a page that leads on, not to the one that waited
     await setUp();
     await nameAndRoom(page, 'Чайник с Wi-Fi');
     await press(page, 'Выбрать');
@@ -203,14 +208,20 @@ journey('an air cleaner is paired through its own network, and asks anew for a w
   await press(page, 'Добавить устройство');
   await page.getByPlaceholder('Искать устройство').fill('air-2');
   await press(page, 'Очиститель воздуха.*AIR-2');
+  const joinAppliance = async () => {
+    await join(page, 'К настройкам Wi-Fi', 'SmartLife-1A2B');
+    await comeBack(page);
+  };
   const pair = async (password: string) => {
     await page.getByRole('textbox', {name: 'Пароль'}).last().fill(password);
     await press(page, 'Продолжить');
     await press(page, 'Индикатор мигает');
-    await join(page, 'К настройкам Wi-Fi', 'SmartLife-1A2B');
-    await comeBack(page);
+    await joinAppliance();
   };
   await pair('wrong');
+  await says(page, 'Не удалось подключиться к устройству');
+  await page.goBack(); // to a page that leads on, not to the one that waited
+  await joinAppliance();
   await says(page, 'Не удалось подключиться к устройству');
   await press(page, 'Повторить');
   await pair('home-password');
@@ -262,4 +273,6 @@ journey('a guest proves an e-mail address before an air cleaner is shared', asyn
   await press(page, 'Далее');
   await says(page, 'Гостевое устройство подключено');
   expect(tuya.accountOf(guest)?.email).toBe('new@example.com');
+  await press(page, 'Закрыть'); // nothing is lost by that, and nobody asks
+  await says(page, 'Мой дом');
 });
