@@ -42,10 +42,10 @@ export const useGetDevicesShareLink = mutationHook({
   mutationFn: (deviceId: string) => deviceApi.getV1DevicesShareLink({deviceId}),
 });
 
-/** Whoever sends it reads the guests again, once the user has heard that one is gone. */
 export const useShareDeviceDeleteUser = mutationHook({
   severalAtOnce: 'different',
   mutationFn: (shared: {deviceId: string; userId: string}) => deviceApi.deleteV1DevicesShareUsers(shared),
+  waitsFor: ({deviceId}) => [DEVICES_QUERY_KEYS.shareUsers(deviceId)],
 });
 
 /** A device that can't be deleted may be gone already: the list is read again then too. */

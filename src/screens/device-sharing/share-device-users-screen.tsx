@@ -13,7 +13,7 @@ export const ShareDeviceUsersScreen = ({deviceId, deviceName}: SettingsRoutes['s
   const listed = useGetDevicesShareUsers({deviceId, onError: tellNoUsers});
   const {refetch} = listed;
   const {send: remove, underWay} = useShareDeviceDeleteUser({
-    onSuccess: () => tellRemoved(() => void refetch()),
+    onSuccess: tellRemoved,
     onError: tellNotRemoved,
   });
   return (
@@ -49,7 +49,7 @@ const tellNoUsers = snackOnFailure('Ошибка получения пользо
 const tellNoLink = snackOnFailure('Ошибка получения ссылки. Попробуйте ещё раз.', UNKNOWN);
 const tellNotRemoved = snackOnFailure('Ошибка удаления пользователя. Попробуйте ещё раз.', UNKNOWN);
 
-const tellRemoved = (onRead: () => void) =>
+const tellRemoved = () =>
   alert('Пользователь удален', 'Вы можете снова пригласить его через раздел “Поделиться устройствами”', [
-    {text: 'Готово', onPress: onRead},
+    {text: 'Готово'},
   ]);
