@@ -31,6 +31,9 @@ journey('a pressed notification leads to what it is about', async ({page, home})
   await page.getByRole('button', {name: 'Назад'}).waitFor({state: 'detached'}); // nothing lies over the main screen
   come('Есть новости');
   await says(page, 'Очистите чайник');
+  come('Мультиварка по имени чайник', {deviceId: 'multicooker', deviceType: 'KETTLE'});
+  await says(page, 'Блокировка устройства');
+  expect(await page.getByText('Нагреть до').filter({visible: true}).count()).toBe(0);
 
   const opened = page.context().waitForEvent('page');
   await page.context().route('https://corvane.example/**', route => route.fulfill({body: 'Новинки'}));
@@ -63,6 +66,21 @@ journey(
     await says(page, 'До пятницы');
   },
 );
+
+journey('whoever signs out leaves no notification for the next person to open', async ({page, home}) => {
+  const {user, phone} = home.world;
+  const {notifications} = phone;
+  await signIn(page, user);
+  await says(page, 'Мой дом');
+  notifications.receive({notification: {title: 'Ваш чайник'}}, 'hidden');
+  notifications.receive(sale);
+  await until(page, () => notifications.shown.length === 1);
+  await press(page, 'Настройки');
+  await press(page, 'Выход из аккаунта');
+  await press(page, 'Выйти');
+  await until(page, () => notifications.shown.length === 0);
+  expect(() => notifications.press('Ваш чайник')).toThrow();
+});
 
 journey('the list of notifications is read, and cleared row by row', async ({page, home}) => {
   const {user, phone} = home.world;

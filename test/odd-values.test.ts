@@ -1,5 +1,8 @@
 import type {Page} from 'playwright-core';
+import {cloudPages, signInWithLittle} from './cloud-pages';
 import {journey} from './journey';
+import {press} from './press';
+import {says} from './says';
 import {signIn} from './sign-in';
 import {walk} from './walk';
 
@@ -42,6 +45,23 @@ const partlyOdd = (value: Json): Json => {
   ];
 };
 
+const isNothing = (value: Json) =>
+  value === null || value === '' || value === false || (Array.isArray(value) && value.length === 0);
+
+/** What holds nothing is left out, and ids are numbers where they were texts, as other clouds write them. */
+const frugal = (value: Json): Json => {
+  if (Array.isArray(value) || typeof value !== 'object' || value === null) return inside(value, frugal);
+  const told = Object.entries(value).filter(([, one]) => !isNothing(one));
+  return Object.fromEntries(
+    told.map(([name, one]) => [name, /id$/i.test(name) ? otherId(one) : frugal(one)]),
+  );
+};
+
+const otherId = (id: Json) => (typeof id === 'number' ? String(id) : Number(id) || id);
+
+/** What holds nothing is null. */
+const nulls = (value: Json): Json => inside(value, one => (isNothing(one) ? null : nulls(one)));
+
 /** Changes what the cloud answers to every reading, whichever operation it is. */
 const changeAnswers = async (page: Page, change: (value: Json, path: string) => Json) => {
   const answers = /\/v1\//;
@@ -57,6 +77,25 @@ const changeAnswers = async (page: Page, change: (value: Json, path: string) => 
 };
 
 const card = (page: Page, name: string) => page.getByRole('button', {name: new RegExp(`^${name}`)}).first();
+
+journey(
+  'where there is nothing, the pages say so, whichever way the cloud puts it',
+  async at => {
+    const {page} = at;
+    await signInWithLittle(at);
+    for (const change of [frugal, nulls]) {
+      const answerWell = await changeAnswers(page, change);
+      await page.reload();
+      for (const [way, answered] of cloudPages) {
+        for (const name of way) await press(page, name);
+        await says(page, answered);
+        for (const _ of way) await press(page, 'Назад');
+      }
+      await answerWell();
+    }
+  },
+  A_WALK,
+);
 
 journey(
   'odd entries in an answer end no page, and take no good one along',
