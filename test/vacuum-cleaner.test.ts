@@ -38,7 +38,7 @@ journey("a robot in somebody else's home, which the user was let into, is shown 
   await page.getByText('Робот-пылесос', {exact: true}).click();
   tuya.delay = 1500;
   await press(page, 'Автоматическая уборка');
-  await page.getByRole('button', {name: 'Автоматическая уборка', disabled: true}).waitFor({timeout: 500});
+  await page.locator('[aria-busy=true]', {hasText: 'Автоматическая уборка'}).waitFor({timeout: 500});
   await says(page, 'Умная уборка');
 });
 

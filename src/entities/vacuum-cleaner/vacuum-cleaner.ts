@@ -12,7 +12,6 @@ export const readVacuumCleaner = (reading: TuyaReading<VacuumCleanerKey>) => {
   return {
     isLoading: !product,
     status: isOnline ? statusOf(product, robotState) : 'NOT_AVAILABLE',
-    awaited: awaitedOf(reading.ordered),
     statusLabel: product ? getPropString(product.statusLabels, robotState) : 'Недоступно',
     /** In percent. */
     batteryPercentage: getPropNumber(values, 'residual_electricity', 0),
@@ -34,15 +33,6 @@ export const readVacuumCleaner = (reading: TuyaReading<VacuumCleanerKey>) => {
 
 const statusOf = (product: (typeof vacuumCleanerDataMap)[string], robotState: string) =>
   product ? (getPropString(product.status, robotState) as VacuumCleanerStatus | undefined) : 'unknown';
-
-/** What the robot was told to do. It takes a moment to say that it does. */
-const awaitedOf = ({
-  switch_go,
-  pause,
-}: TuyaReading<VacuumCleanerKey>['ordered']): 'start' | 'stop' | 'pause' | 'resume' | undefined => {
-  if (switch_go !== undefined) return switch_go ? 'start' : 'stop';
-  if (pause !== undefined) return pause ? 'pause' : 'resume';
-};
 
 const schemaOf = ({schema, dpMap}: TuyaReading<VacuumCleanerKey>, key: VacuumCleanerKey) =>
   schema?.find(({code}) => code === dpMap[key])?.property;

@@ -14,7 +14,6 @@ export const VacuumCleanerConnector = ({tuyaDeviceId, device}: TuyaScreenProps) 
       isLoading={isLoading}
       isActive={status !== 'READY'}
       state={status ?? 'READY'}
-      awaited={told.awaited}
       batteryPercent={told.batteryPercentage}
       square={told.cleanArea}
       duration={told.cleanTime}

@@ -5,8 +5,6 @@ import {BottomSheetTemplate} from '@/shared/ui/templates';
 export type VacuumCleanerButtonsProps = {
   /** Any other state has no buttons. */
   state: 'READY' | 'INPROGRESS' | 'PAUSED' | 'NOT_AVAILABLE' | (string & {});
-  /** What was pressed, until the robot says that it has obeyed: that button rests. */
-  awaited?: 'start' | 'pause' | 'resume' | 'stop';
   onAutomaticCleanningPress: () => void;
   onCleanningSettingsPress: () => void;
   onPausePress: () => void;
@@ -15,12 +13,11 @@ export type VacuumCleanerButtonsProps = {
 };
 
 /** What can be done now. The buttons change once the robot says that it has obeyed. */
-export const VacuumCleanerButtons = ({state, awaited, ...on}: VacuumCleanerButtonsProps) => {
+export const VacuumCleanerButtons = ({state, ...on}: VacuumCleanerButtonsProps) => {
   const turnOff: DeviceButtonProps = {
     title: 'Выключить',
     icon: 'IconLightningOffOn',
     variant: 'additional',
-    isDisabled: awaited === 'stop',
     onPress: on.onTurnOffPress,
   };
   const buttons: Record<string, DeviceButtonProps[]> = {
@@ -28,7 +25,6 @@ export const VacuumCleanerButtons = ({state, awaited, ...on}: VacuumCleanerButto
       {
         title: 'Автоматическая уборка',
         icon: 'IconPowerOn',
-        isDisabled: awaited === 'start',
         onPress: on.onAutomaticCleanningPress,
       },
       {
@@ -39,23 +35,11 @@ export const VacuumCleanerButtons = ({state, awaited, ...on}: VacuumCleanerButto
       },
     ],
     INPROGRESS: [
-      {
-        title: 'Пауза',
-        icon: 'IconClockFullsize',
-        variant: 'secondary',
-        isDisabled: awaited === 'pause',
-        onPress: on.onPausePress,
-      },
+      {title: 'Пауза', icon: 'IconClockFullsize', variant: 'secondary', onPress: on.onPausePress},
       turnOff,
     ],
     PAUSED: [
-      {
-        title: 'Продолжить',
-        icon: 'IconPowerOn',
-        variant: 'secondary',
-        isDisabled: awaited === 'resume',
-        onPress: on.onResumePress,
-      },
+      {title: 'Продолжить', icon: 'IconPowerOn', variant: 'secondary', onPress: on.onResumePress},
       turnOff,
     ],
   };
