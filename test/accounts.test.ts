@@ -203,6 +203,7 @@ journey(
     await page.getByPlaceholder('Придумайте пароль').fill('samovar7');
     await page.getByPlaceholder('Повторите пароль').fill('samovar7');
     await next();
+    await press(page, 'Назад');
     await says(page, 'Пароль изменен');
     const changes = cloud.asked.filter(request => request === 'POST /v1/access-recovery/completion');
     expect(changes).toHaveLength(1);

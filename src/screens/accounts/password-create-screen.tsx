@@ -1,3 +1,4 @@
+import {useNavigation} from '@react-navigation/native';
 import {
   $tokenStore,
   updateAuthTokens,
@@ -7,7 +8,7 @@ import {
 import {AccountPasswordCreate} from '@/pages/account-password-create';
 import {apiErrorGuard} from '@/shared/api';
 import {useTrackScreenView} from '@/shared/lib/analytics';
-import {say} from '@/shared/lib/snack';
+import {Snack, say} from '@/shared/lib/snack';
 import {useMove} from '@/shared/routes';
 import type {AccountFlowType, AccountRoutes} from './routes';
 
@@ -22,7 +23,12 @@ export const AccountPasswordCreateScreen = ({type}: {type: AccountFlowType}) => 
     screen: isNew ? 'registrationPassword' : 'accountPasswordRecover',
   });
   const move = useMove<AccountRoutes>();
-  const {send, isLoading} = usePostRecoveryCompletion({onError});
+  const page = useNavigation();
+  const {send, isLoading} = usePostRecoveryCompletion({
+    // The page that says so opens only from here.
+    onSuccess: () => page.isFocused() || Snack.info({message: 'Пароль изменен'}),
+    onError,
+  });
 
   const keep = (password: string) => {
     updatePasswordStore({password});

@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent} from 'react';
-import {TuyaSDK, useTuyaAuth, useTuyaConnection} from '@/entities/tuya';
+import {$tuyaAuth, findTuyaHome, TuyaSDK, useTuyaConnection} from '@/entities/tuya';
 import {ConnectTuyaDeviceBlePairing} from '@/pages/connect-tuya-device-ble-pairing';
 import {ConnectTuyaDevicePairing} from '@/pages/connect-tuya-device-pairing';
 import {useWhenOnTop} from '@/shared/lib/navigation';
@@ -29,9 +29,10 @@ export const ConnectTuyaDeviceBlePairingScreen = ({
   ...selection
 }: AddingRoutes['connectTuyaDeviceBlePairing']) => {
   const {ssid, password, token} = useTuyaConnection();
-  const homeId = useTuyaAuth().homeId ?? 0;
 
   const activate = async () => {
+    await findTuyaHome(); // with a slow cloud it may still be under way
+    const homeId = $tuyaAuth.getState().homeId ?? 0;
     if (selection.protocolType === 'TY_BL') {
       return TuyaSDK.activator.initBluetoothSingleModeActivator({devId, homeId});
     }
