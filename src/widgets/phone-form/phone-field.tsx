@@ -1,6 +1,7 @@
 import {useFormContext, useWatch} from 'react-hook-form';
 import {View} from 'react-native';
 import {type PhoneCodeMetadata, PhoneCodeSelect} from '@/features/phone-code-select';
+import {useLetterScale} from '@/shared/platform/letters';
 import {FormField} from '@/shared/ui/form';
 import {checkPhone, maskPhone, masksOf, type PhoneFormValues} from './phone-values';
 
@@ -14,9 +15,9 @@ export const PhoneField = () => {
     resetField('phone', {defaultValue: ''});
   };
   return (
-    <View style={{flexDirection: 'row', gap: 8}}>
+    <View style={{flexDirection: 'row', flexWrap: 'wrap', gap: 8}}>
       <PhoneCodeSelect selectedIsoCode={countryCode} onSelect={changeCountry} />
-      <View style={{flex: 1}}>
+      <View style={{flex: 1, minWidth: ROOM * useLetterScale(), maxWidth: '100%'}}>
         <FormField<PhoneFormValues>
           name="phone"
           rules={[checkPhone]}
@@ -25,9 +26,12 @@ export const PhoneField = () => {
           placeholder={pattern}
           maxLength={pattern.length}
           keyboardType="phone-pad"
-          style={{paddingHorizontal: 8}} // a Russian number just fits on a narrow phone
+          style={{paddingHorizontal: 8}}
         />
       </View>
     </View>
   );
 };
+
+/** For a Russian number in letters of the designed size. It just fits beside the code on a narrow phone. */
+const ROOM = 150;

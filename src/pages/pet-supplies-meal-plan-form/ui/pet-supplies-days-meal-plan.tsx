@@ -1,6 +1,6 @@
 import {StyleSheet, type ViewStyle} from 'react-native';
 import {WEEK} from '@/entities/meal-plan';
-import {Box, TouchableOpacity, Typography} from '@/shared/ui/atoms';
+import {Box, SteadyLetters, TouchableOpacity, Typography} from '@/shared/ui/atoms';
 import {useTheme} from '@/shared/ui/theme';
 
 type Days = readonly string[];
@@ -16,17 +16,19 @@ const presets: {title: string; days: Days}[] = [
 /** The days of the week, one by one or some at once. */
 export const PetSuppliesDaysMealPlan = ({days, onChange}: Props) => (
   <Box style={{gap: 12}}>
-    <Box flexDirection="row" justifyContent="space-between">
-      {WEEK.map(day => (
-        <Choice
-          key={day}
-          title={day}
-          isChosen={days.includes(day)}
-          style={styles.day}
-          onChange={isChosen => onChange(WEEK.filter(one => (one === day ? isChosen : days.includes(one))))}
-        />
-      ))}
-    </Box>
+    <SteadyLetters>
+      <Box flexDirection="row" justifyContent="space-between">
+        {WEEK.map(day => (
+          <Choice
+            key={day}
+            title={day}
+            isChosen={days.includes(day)}
+            style={styles.day}
+            onChange={isChosen => onChange(WEEK.filter(one => (one === day ? isChosen : days.includes(one))))}
+          />
+        ))}
+      </Box>
+    </SteadyLetters>
     <Box flexDirection="row" flexWrap="wrap" style={{gap: 8}}>
       {presets.map(preset => (
         <Choice
@@ -71,5 +73,5 @@ const Choice = ({title, isChosen, style, onChange}: ChoiceProps) => {
 const styles = StyleSheet.create({
   choice: {borderWidth: 1, alignItems: 'center', justifyContent: 'center'},
   day: {width: 40, height: 40, borderRadius: 20},
-  preset: {paddingHorizontal: 12, height: 32, borderRadius: 16},
+  preset: {paddingHorizontal: 12, paddingVertical: 4, minHeight: 32, borderRadius: 16},
 });

@@ -23,5 +23,5 @@ export const CategoryItem = ({item: {ID, Name, Used}, onPress}: Props) => {
 };
 
 const styles = StyleSheet.create({
-  chip: {height: 40, maxWidth: '100%', borderRadius: 20, paddingHorizontal: 16, justifyContent: 'center'},
+  chip: {minHeight: 40, maxWidth: '100%', borderRadius: 20, paddingHorizontal: 16, justifyContent: 'center'},
 });

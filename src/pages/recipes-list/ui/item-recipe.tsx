@@ -1,14 +1,17 @@
 import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {RecipeSummary} from '@/shared/api';
-import {TouchableOpacity, Typography} from '@/shared/ui/atoms';
+import {useLetterScale} from '@/shared/platform/letters';
+import {SteadyLetters, TouchableOpacity, Typography} from '@/shared/ui/atoms';
 import {FastImgContainer} from '@/shared/ui/molecules';
 import {useTheme} from '@/shared/ui/theme';
 
 type Props = {item: RecipeSummary; onPressRecipeItem: (id: number) => void};
 
-/** With the space below it. */
-export const RECIPE_ROW_HEIGHT = 104;
+const GAP = 8;
+
+/** Of every row, with the space below it: the name has two lines, under chips that keep their height. */
+export const useRecipeRowHeight = () => 24 + Math.max(80, 32 + 40 * useLetterScale());
 
 const shortComplexities = new Map([
   ['Простой рецепт', 'Простой'],
@@ -21,14 +24,19 @@ export const ItemRecipe = memo(({item, onPressRecipeItem}: Props) => {
   return (
     <TouchableOpacity
       onPress={() => onPressRecipeItem(id)}
-      style={[styles.row, {backgroundColor: useTheme().palette.background.primary}]}
+      style={[
+        styles.row,
+        {height: useRecipeRowHeight() - GAP, backgroundColor: useTheme().palette.background.primary},
+      ]}
     >
       <FastImgContainer uri={PreviewMediaUrl} width={80} height={80} borderRadius={8} />
       <View style={styles.texts}>
-        <View style={styles.chips}>
-          <Chip text={shortComplexities.get(Complexity)} />
-          <Chip text={`${CookingTimeminute} мин`} />
-        </View>
+        <SteadyLetters>
+          <View style={styles.chips}>
+            <Chip text={shortComplexities.get(Complexity)} />
+            <Chip text={`${CookingTimeminute} мин`} />
+          </View>
+        </SteadyLetters>
         <Typography variant="title2" numberOfLines={2}>
           {Name}
         </Typography>
@@ -45,8 +53,7 @@ const Chip = ({text}: {text?: string}) => (
 
 const styles = StyleSheet.create({
   row: {
-    height: RECIPE_ROW_HEIGHT - 8,
-    marginBottom: 8,
+    marginBottom: GAP,
     padding: 8,
     borderRadius: 12,
     flexDirection: 'row',

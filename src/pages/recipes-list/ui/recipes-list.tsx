@@ -3,7 +3,7 @@ import {FlatList, Keyboard, StyleSheet} from 'react-native';
 import type {RecipeSearchResult} from '@/shared/api';
 import {Box} from '@/shared/ui/atoms';
 import {NotLoaded, PageTemplate} from '@/shared/ui/templates';
-import {ItemRecipe, RECIPE_ROW_HEIGHT} from './item-recipe';
+import {ItemRecipe, useRecipeRowHeight} from './item-recipe';
 import {RecipeNotFound} from './recipe-not-found';
 import {SEARCH_HEIGHT, Search} from './search';
 
@@ -19,38 +19,41 @@ export type RecipesListProps = {
 };
 
 export const RecipesList = memo(
-  ({data, onRetry, searchtext, onPressRecipeItem, onPressFilters, onChangeText}: RecipesListProps) => (
-    <PageTemplate backgroundVariant="additional">
-      <FlatList
-        data={data?.recipes}
-        keyExtractor={({id}) => String(id)}
-        renderItem={({item}) => <ItemRecipe item={item} onPressRecipeItem={onPressRecipeItem} />}
-        // Every row is as high as the next: the list need not draw one to know where it lies.
-        getItemLayout={(_, index) => ({
-          length: RECIPE_ROW_HEIGHT,
-          offset: TOP + SEARCH_HEIGHT + RECIPE_ROW_HEIGHT * index,
-          index,
-        })}
-        // Each batch of new rows goes over all that are kept: two screens on either side keep it within a frame.
-        windowSize={5}
-        maxToRenderPerBatch={3}
-        ListHeaderComponent={
-          <Search onPressFilters={onPressFilters} onChangeText={onChangeText} searchtext={searchtext} />
-        }
-        ListEmptyComponent={
-          onRetry ? (
-            <NotLoaded onRetry={onRetry} />
-          ) : data?.CountRecipe === 0 ? (
-            <RecipeNotFound id={1} />
-          ) : null
-        }
-        ListFooterComponent={<Box height={60} />}
-        contentContainerStyle={styles.page}
-        keyboardShouldPersistTaps="handled"
-        onScrollBeginDrag={Keyboard.dismiss}
-      />
-    </PageTemplate>
-  ),
+  ({data, onRetry, searchtext, onPressRecipeItem, onPressFilters, onChangeText}: RecipesListProps) => {
+    const rowHeight = useRecipeRowHeight();
+    return (
+      <PageTemplate backgroundVariant="additional">
+        <FlatList
+          data={data?.recipes}
+          keyExtractor={({id}) => String(id)}
+          renderItem={({item}) => <ItemRecipe item={item} onPressRecipeItem={onPressRecipeItem} />}
+          // Every row is as high as the next: the list need not draw one to know where it lies.
+          getItemLayout={(_, index) => ({
+            length: rowHeight,
+            offset: TOP + SEARCH_HEIGHT + rowHeight * index,
+            index,
+          })}
+          // Each batch of new rows goes over all that are kept: two screens on either side keep it within a frame.
+          windowSize={5}
+          maxToRenderPerBatch={3}
+          ListHeaderComponent={
+            <Search onPressFilters={onPressFilters} onChangeText={onChangeText} searchtext={searchtext} />
+          }
+          ListEmptyComponent={
+            onRetry ? (
+              <NotLoaded onRetry={onRetry} />
+            ) : data?.CountRecipe === 0 ? (
+              <RecipeNotFound id={1} />
+            ) : null
+          }
+          ListFooterComponent={<Box height={60} />}
+          contentContainerStyle={styles.page}
+          keyboardShouldPersistTaps="handled"
+          onScrollBeginDrag={Keyboard.dismiss}
+        />
+      </PageTemplate>
+    );
+  },
 );
 
 const TOP = 10;

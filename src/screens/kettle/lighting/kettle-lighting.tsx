@@ -2,6 +2,7 @@ import {createMaterialTopTabNavigator} from '@react-navigation/material-top-tabs
 import type {LocalDevice} from '@/entities/device';
 import {KettleBoiling, KettleNightLight} from '@/pages/kettle-lighting';
 import {useTrackScreenView} from '@/shared/lib/analytics';
+import {useSteadyFont} from '@/shared/ui/atoms/typography';
 import {PageTemplate} from '@/shared/ui/templates';
 import {useTheme} from '@/shared/ui/theme';
 import {useWayBackWhenLost} from '@/widgets/device-screen';
@@ -16,13 +17,14 @@ export const KettleLighting = ({device}: Props) => {
   useTrackScreenView({screenClass: 'devices', screen: 'teapotBacklight'});
   useWayBackWhenLost(device);
   const {palette, typography} = useTheme();
+  const labelFont = useSteadyFont(typography.text1);
   return (
     <Tabs.Navigator
       screenOptions={{
         lazy: true,
         lazyPlaceholder: () => <PageTemplate backgroundVariant="additional" />,
         tabBarStyle: {backgroundColor: palette.background.primary},
-        tabBarLabelStyle: {...typography.text1, textTransform: 'none'},
+        tabBarLabelStyle: {...labelFont, textTransform: 'none'},
         tabBarActiveTintColor: palette.text.primary,
         tabBarInactiveTintColor: palette.text.primary,
         tabBarIndicatorStyle: {backgroundColor: palette.content.accent},

@@ -15,10 +15,12 @@ export const NewsletterConsent = ({value, onChange, isLabelDisabled}: Newsletter
     <Checkbox aria-label={label} value={value} onChange={onChange} />
     <Button
       size="small"
+      textAlign="left"
       variant="text"
       color="additional"
       disabled={isLabelDisabled}
       onPress={() => onChange(!value)}
+      style={{flexShrink: 1}}
     >
       {label}
     </Button>

@@ -1,3 +1,3 @@
-export {SteadyLetters, useLetters} from './steady-letters';
+export {SteadyLetters, useLetters, useSteadyFont} from './steady-letters';
 export {Typography, type TypographyProps} from './typography';
 export {useWordRoom} from './use-word-room';

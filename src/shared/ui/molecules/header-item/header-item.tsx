@@ -1,6 +1,6 @@
 import {getInsets} from '@/shared/lib/insets';
 import {useAnsweredPress} from '@/shared/lib/use-answered-press';
-import {Spinner, TouchableOpacity, type TouchableOpacityProps} from '../../atoms';
+import {Spinner, SteadyLetters, TouchableOpacity, type TouchableOpacityProps} from '../../atoms';
 
 export type HeaderItemProps = Omit<TouchableOpacityProps, 'disabled' | 'onPress'> & {
   /** When it returns a promise, the button shows until its end that the press was heard. */
@@ -21,7 +21,7 @@ export const HeaderItem = ({onPress, isDisabled, isLoading = false, children, ..
       aria-busy={isBusy}
       onPress={press}
     >
-      {isBusy ? <Spinner variant="accent" /> : children}
+      {isBusy ? <Spinner variant="accent" /> : <SteadyLetters>{children}</SteadyLetters>}
     </TouchableOpacity>
   );
 };
