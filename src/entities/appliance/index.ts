@@ -30,14 +30,14 @@
  *     const {state, tell, reconnect} = useAppliance({link, initial, reduce: reduceOven, model});
  *     <Oven … onProgramStart={() => tell({type: 'start'})} />
  *
- * `tell` resolves with whether the appliance has obeyed. Hand that promise on: `DeviceButton` shows by it that the press was
- * heard. A second press on what is under way sends nothing, and what a gateway loses or refuses is told in a message: the
- * rules need no guards for either.
- *
  * So does its live card, if it has one (`widgets/device-card/wifi`). Where models, or the card, differ, the rules read a
  * table of kinds (`kettleKinds`) and ask no names. Where one reading takes several commands, the page says which (`reads`)
  * and how (`read`). `useCodes` gives the numbers of a model by their names, `useCapabilities` what it can do, `followRun`
  * the end of a program, which the cloud hears of once (`finished`).
+ *
+ * `tell` resolves with whether the appliance has obeyed. Hand that promise on: `DeviceButton` shows by it that the press was
+ * heard. A second press on what is under way sends nothing, and what a gateway loses or refuses is told in a message: the
+ * rules need no guards for either.
  *
  * A further page that shows what the appliance has is run by rules of its own (`kettle-lighting`); one that only orders
  * something uses `useOrder`. The orders of all pages go out in the order in which they were given, and the control page

@@ -38,7 +38,7 @@ const obey = (event: RadioEvent, radio = read(playing)) => {
 test('a frequency reads back as the text that was set', () => {
   for (const frequency of ['76.0', '100.0', '104.8']) {
     const reading = {...playing, ...splitRadioFrequency(frequency)};
-    expect(read(reading).frequency).toBe(frequency);
+    expect(read(reading).tuning.shown.frequency).toBe(frequency);
   }
 });
 
@@ -56,11 +56,30 @@ test('what plays can be kept under any station, and is the chosen one then', () 
   const saved = obey({type: 'save', stationId: 2});
   expect(saved.sent).toEqual(['SaveRadioStation', 'StartRadiowithRadioStation']);
   expect(saved.kept).toEqual([{stationId: 2, frequency: '100.0'}]);
-  expect(saved.radio).toMatchObject({stationId: 2, frequency: '100.0'});
+  expect(saved.radio.tuning.known).toMatchObject({stationId: 2, frequency: '100.0'});
   expect(obey({type: 'save', stationId: 1}).sent).toEqual(['SaveRadioStation']);
 
   expect(obey({type: 'select', stationId: 1}).sent).toEqual([]);
-  expect(obey({type: 'select', stationId: 2}).radio).toMatchObject({stationId: 2, frequency: '87.5'});
+  expect(obey({type: 'select', stationId: 2}).radio.tuning.known).toMatchObject({
+    stationId: 2,
+    frequency: '87.5',
+  });
+});
+
+test('what is chosen shows at once, and is taken back when the radio refuses it', () => {
+  const radio = read(playing);
+  const events: RadioEvent[] = [
+    {type: 'tune', frequency: '88.1'},
+    {type: 'setVolume', volume: 9},
+    {type: 'select', stationId: 2},
+  ];
+  const chosen = [{frequency: '88.1'}, {volume: 9}, {stationId: 2, frequency: '87.5'}];
+  for (const [index, event] of events.entries()) {
+    const {state, failed} = reduceRadio(radio, event, model);
+    expect(state.tuning.shown).toEqual({...radio.tuning.shown, ...chosen[index]});
+    expect(read(playing, state).tuning.shown).toEqual(state.tuning.shown);
+    expect(failed?.(state).state).toEqual(radio);
+  }
 });
 
 test('a person names the stations, and the appliance tells their frequencies', async () => {

@@ -1,20 +1,31 @@
-import {type ApplianceEvent, become, type Codes, nameOfCode, type Outcome} from '@/entities/appliance';
+import {
+  type ApplianceEvent,
+  become,
+  type Codes,
+  changeSetting,
+  createSetting,
+  learn,
+  nameOfCode,
+  type Outcome,
+  type Setting,
+} from '@/entities/appliance';
 import type {Reply} from '@/shared/ble';
 import {getPropNumber} from '@/shared/lib/props';
 import type {MultiCookerRadioState} from '../codes';
 import {frequencyOf, splitRadioFrequency} from './frequency';
 import type {RadioStation} from './stations';
 
-/** The radio as its page knows it. */
-export type Radio = {
-  status: MultiCookerRadioState;
-  isLoading: boolean;
+/** What plays, and how loud. */
+type Tuning = {
   /** The one that was chosen last; the frequency may be another by now. */
   stationId: number;
   frequency: string;
   /** From 0 to 15. */
   volume: number;
 };
+
+/** The radio as its page knows it. */
+export type Radio = {status: MultiCookerRadioState; isLoading: boolean; tuning: Setting<Tuning>};
 
 export type RadioModel = {
   multiCookerRadioStateMap: Codes<MultiCookerRadioState>;
@@ -30,7 +41,11 @@ export type RadioEvent =
 /** What has been saved, under which station. */
 type Memory = Pick<RadioStation, 'stationId' | 'frequency'>;
 
-export const newRadio: Radio = {status: 'OFF', isLoading: true, stationId: 0, frequency: '0', volume: 0};
+export const newRadio: Radio = {
+  status: 'OFF',
+  isLoading: true,
+  tuning: createSetting({stationId: 0, frequency: '0', volume: 0}),
+};
 
 /** The rules of the radio's page. */
 export const reduceRadio = (
@@ -38,15 +53,12 @@ export const reduceRadio = (
   event: RadioEvent | ApplianceEvent,
   model: RadioModel,
 ): Outcome<Radio, Memory> => {
+  const {shown} = radio.tuning;
   const order = (
     send: string,
     values: Record<string, number> | undefined,
     done: (radio: Radio) => Outcome<Radio, Memory>,
   ): Outcome<Radio, Memory> => ({state: radio, steps: [{send, values, needs: 'success'}], done});
-  const tune = (frequency: string, change: Partial<Radio>) =>
-    order('StartRadiowithRadioFrequency', splitRadioFrequency(frequency), radio => ({
-      state: {...radio, frequency, ...change},
-    }));
 
   switch (event.type) {
     case 'link':
@@ -55,9 +67,11 @@ export const reduceRadio = (
       return {state: event.reading ? read(radio, event.reading, model) : radio};
 
     case 'start':
-      return tune(radio.frequency, {status: 'ON'});
-    case 'tune':
-      return tune(event.frequency, {});
+      return order('StartRadiowithRadioFrequency', splitRadioFrequency(shown.frequency), become('ON'));
+    case 'tune': {
+      const {frequency} = event;
+      return tune(radio, {frequency}, 'StartRadiowithRadioFrequency', splitRadioFrequency(frequency));
+    }
     case 'stop':
       return order('StopRadio', undefined, become('OFF'));
     case 'search':
@@ -66,7 +80,7 @@ export const reduceRadio = (
       return order('StopRadioAutoSearch', undefined, become('ON'));
     case 'setVolume': {
       const {volume} = event;
-      return order('SetRadioVolume', {radioVolume: volume}, radio => ({state: {...radio, volume}}));
+      return tune(radio, {volume}, 'SetRadioVolume', {radioVolume: volume});
     }
 
     case 'select': {
@@ -75,7 +89,7 @@ export const reduceRadio = (
     }
     case 'save': {
       const {stationId} = event;
-      const {frequency} = radio;
+      const {frequency} = shown;
       const values = {radioStation: stationId, ...splitRadioFrequency(frequency)};
       return order('SaveRadioStation', values, radio => ({
         ...select(radio, stationId, frequency),
@@ -85,29 +99,38 @@ export const reduceRadio = (
   }
 };
 
+/** Shows at once what was chosen. */
+const tune = (
+  radio: Radio,
+  change: Partial<Tuning>,
+  send: string,
+  values: Record<string, number>,
+): Outcome<Radio, Memory> => changeSetting(radio, 'tuning', change, [{send, values, needs: 'success'}]);
+
 const select = (radio: Radio, stationId: number, frequency?: string): Outcome<Radio, Memory> =>
-  stationId === radio.stationId
+  stationId === radio.tuning.shown.stationId
     ? {state: radio}
-    : {
-        state: radio,
-        steps: [{send: 'StartRadiowithRadioStation', values: {radioStation: stationId}, needs: 'success'}],
-        done: radio => ({state: {...radio, stationId, frequency: frequency || radio.frequency}}),
-      };
+    : tune(radio, {stationId, ...(frequency && {frequency})}, 'StartRadiowithRadioStation', {
+        radioStation: stationId,
+      });
 
 /** An answer without a frequency tells nothing. */
 const read = (radio: Radio, reply: Partial<Reply>, {multiCookerRadioStateMap}: RadioModel): Radio => {
   const frequency = frequencyOf(reply);
   if (!frequency) return radio;
+  const {known} = radio.tuning;
   return {
     status: nameOfCode(multiCookerRadioStateMap, getPropNumber(reply, 'radioState')) ?? 'OFF',
     isLoading: false,
-    stationId: getPropNumber(reply, 'radioStation', radio.stationId),
-    frequency,
-    volume: getPropNumber(reply, 'radioVolume', radio.volume),
+    tuning: learn(radio.tuning, {
+      stationId: getPropNumber(reply, 'radioStation', known.stationId),
+      frequency,
+      volume: getPropNumber(reply, 'radioVolume', known.volume),
+    }),
   };
 };
 
 /** What plays is kept under no station, and can be. */
-export const canSave = ({status, ...radio}: Radio, stations: RadioStation[]) =>
+export const canSave = ({status, tuning: {shown}}: Radio, stations: RadioStation[]) =>
   status === 'ON' &&
-  !stations.some(({stationId, frequency}) => stationId === radio.stationId && frequency === radio.frequency);
+  !stations.some(({stationId, frequency}) => stationId === shown.stationId && frequency === shown.frequency);

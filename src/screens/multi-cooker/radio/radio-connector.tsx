@@ -46,7 +46,9 @@ export const MultiCookerRadioConnector = ({device}: {device: LocalDevice}) => {
 
   return (
     <MultiCookerRadio
-      {...state}
+      {...state.tuning.shown}
+      status={state.status}
+      isLoading={state.isLoading}
       stations={stations}
       isSaveMode={canSave(state, stations)}
       onStart={() => tell({type: 'start'})}
