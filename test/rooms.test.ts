@@ -45,3 +45,20 @@ journey('a room is added, renamed and deleted, and its devices move to another',
     .getByText('Спальня')
     .waitFor();
 });
+
+journey('a room that another phone has deleted leaves the list with the refusal', async ({page, home}) => {
+  const {user} = home.world;
+  await signIn(page, user);
+  await press(page, 'Настройки');
+  await press(page, 'Настройка комнат');
+  const read = page.waitForResponse('**/v1/rooms');
+  await press(page, 'Спальня');
+  await read;
+  user.rooms = user.rooms.filter(({roomName}) => roomName !== 'Спальня');
+  await page.getByRole('textbox', {name: 'Название комнаты'}).fill('Детская');
+  await press(page, 'Сохранить');
+  await page.getByText('Ошибка изменения комнаты. Попробуйте ещё раз.').waitFor();
+  await press(page, 'Назад');
+  await page.getByRole('button', {name: 'Кухня'}).last().waitFor();
+  await page.getByRole('button', {name: 'Спальня'}).waitFor({state: 'detached'});
+});

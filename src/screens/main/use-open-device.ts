@@ -10,13 +10,13 @@ export const useOpenDevice = () => {
   const {isDeviceConfigAvailable} = useDevicesAvailableConfig();
   return useHandler(({id, type, model}: LocalDevice) => {
     const family = isDeviceCategory(type) ? families[type] : undefined;
-    if (!family?.isTuya && !isDeviceConfigAvailable(model)) {
+    if (family && (family.isTuya || isDeviceConfigAvailable(model))) {
+      move.to(family.route, {deviceId: id, deviceModel: model});
+    } else {
       Snack.error({
         message: 'Конфигурация устройства не найдена. Пожалуйста, перезагрузите приложение.',
         ...untilTouched,
       });
-    } else if (family) {
-      move.to(family.route, {deviceId: id, deviceModel: model});
     }
   });
 };
