@@ -143,7 +143,9 @@ journey(
       await connect();
       await press(page, 'Продолжить');
     };
-    await signIn(page, newcomer(home.world));
+    const fresh = newcomer(home.world);
+    fresh.rooms.push({id: 'bedroom', roomName: 'Спальня'});
+    await signIn(page, fresh);
     await page.clock.install();
     await press(page, 'Добавить устройство');
     await page.getByPlaceholder('Искать устройство').fill('JP605V');
@@ -155,6 +157,10 @@ journey(
     await setUp();
     await nameAndRoom(page, 'Чайник с Wi-Fi');
     await press(page, 'Выбрать');
+    await until(page, () => fresh.devices.length === 1);
+    await press(page, 'Спальня'); // there is time for another one, while the cloud waits for the kettle
+    await press(page, 'Выбрать');
+    await until(page, () => fresh.devices[0]?.roomId === 'bedroom');
     await passUntil(page, () => page.getByText('Устройство не подключено к WiFi').isVisible());
     await press(page, 'Настройки WiFi');
 
@@ -254,9 +260,13 @@ journey('a guest proves an e-mail address before an air cleaner is shared', asyn
   const {user, guest, cloud, tuya} = home.world;
   const purifier = user.devices.find(({id}) => id === 'purifier');
   cloud.invitations.set('token', purifier as Device);
+  cloud.answerNext('POST /v1/devices/share', 503);
   cloud.answerNext('POST /v1/devices/share', 409);
+  await page.clock.install();
   await page.goto(`${home.url}/share?token=token`);
   await signIn(page, guest);
+  await says(page, 'Произошла ошибка, повторите позже.');
+  await page.clock.fastForward(15_000); // the page asks again by itself
   const email = page.getByRole('textbox', {name: 'Email'});
   // The profile's address takes the place of whatever was typed before it came.
   await until(page, async () => (await email.inputValue()) === guest.profile.email);
