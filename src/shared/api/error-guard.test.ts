@@ -26,6 +26,7 @@ test.each<[string, ErrorHandlers, unknown, unknown]>([
   ['nothing without an entry', {}, failure(404), undefined],
   ['the entry for all requests', {httpClient: say('any')}, failure(404), 'any'],
   ['the entry for all requests when no answer came', {httpClient: say('any')}, failure(), 'any'],
+  ['nothing once its session has ended', {httpClient: say('any')}, new axios.CanceledError(), undefined],
   ['the entry of the code', codes, failure(422, 'OtpMismatchError'), 'wrong code'],
   ['nothing for a code that is not listed', codes, failure(422, 'constructor'), undefined],
   ['the default for it', {500: codes[422]}, failure(500, 'constructor'), 'later'],

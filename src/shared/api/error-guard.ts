@@ -59,7 +59,7 @@ export const apiErrorGuard =
   <Table extends AnyCodes>(handlers?: Table & KnownCodes<Table>) =>
   (error: unknown): unknown => {
     const handle = handlerOf(error, handlers ?? {});
-    if (!handle) return;
+    if (!handle || axios.isCancel(error)) return; // nobody waits any more
     taken.add(error as object);
     return handle(error as AxiosError<ErrorModel>);
   };
