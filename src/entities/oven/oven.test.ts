@@ -90,6 +90,14 @@ test('an oven that says nothing is not available, and its program is not forgott
   expect(memory()).toEqual({});
 });
 
+test('an oven that has begun to heat can be stopped before it is read again', () => {
+  const {read, tell} = open();
+  read({state: WAIT_START, program: 3});
+  const {state, done} = tell({type: 'start'});
+  expect(state.status).toBe('READY');
+  expect(done?.(state)).toMatchObject({state: {status: 'HEAT_TO_TEMP'}, isReadAgain: true});
+});
+
 test.each([
   ['kept warm', [working, {state: HEAT}, {state: STANDBY}], ['roast']],
   ['taken out at once', [working, {state: STANDBY}, {state: STANDBY}], ['roast']],

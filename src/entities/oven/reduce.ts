@@ -28,7 +28,12 @@ export const reduceOven: Reduce<Oven, OvenEvent, OvenModel, OvenProgramState | n
       };
     }
     case 'start':
-      return {state: oven, steps: [{send: 'Start', needs: isNotRefused}], done: readAgain};
+      return {
+        state: oven,
+        steps: [{send: 'Start', needs: isNotRefused}],
+        // It can be stopped at once: behind a gateway the next reading takes seconds.
+        done: oven => readAgain({...oven, status: 'HEAT_TO_TEMP'}),
+      };
     case 'stop':
       return {state: oven, steps: [{send: 'Stop', needs: isNotRefused}], done: readAgain};
     case 'takeRecipe':
