@@ -1,3 +1,4 @@
+import type {Page} from 'playwright-core';
 import {choose} from './choose';
 import {journey} from './journey';
 import {press, readAndPress} from './press';
@@ -98,4 +99,34 @@ journey('a weekend scenario is changed to one day, has the vacuum clean, and is 
 
   await page.getByRole('switch').last().click();
   await page.getByRole('switch', {checked: false}).waitFor();
+});
+
+journey('a scenario that the other phone has deleted leaves the list when it is deleted again', async at => {
+  const {page, home, openPhone} = at;
+  const other = await openPhone();
+  const openScenarios = async (phone: Page) => {
+    await signIn(phone, home.world.user);
+    await phone.getByText('Робот-пылесос', {exact: true}).click();
+    await press(phone, 'Настройки устройства');
+    await press(phone, 'Сценарии уборки');
+  };
+  const remove = async (phone: Page) => {
+    await phone.getByText('Каждый день').last().click();
+    await press(phone, 'Удалить');
+    await phone.getByRole('alertdialog').getByRole('button', {name: 'Удалить'}).click();
+  };
+  await openScenarios(page);
+  await press(page, 'Добавить');
+  await choose(page, 'Повтор', 'Каждый день');
+  await choose(page, 'Сила всасывания', 'Высокая');
+  await choose(page, 'Количество проходов', 'Два раза');
+  await choose(page, 'Влажная уборка', 'Слабая');
+  await press(page, 'Добавить сценарий');
+  await openScenarios(other);
+  await remove(other);
+  await says(other, 'У вас пока что нет сценариев уборки');
+
+  await remove(page);
+  await says(page, 'Ошибка удаления сценария. Попробуйте еще раз.');
+  await says(page, 'У вас пока что нет сценариев уборки');
 });

@@ -28,6 +28,7 @@ export const createTuyaTimers = () => {
       getAllTimerList: ({devId}: Question) => [{timers: timers.filter(timer => timer.devId === devId)}],
       updateTimerStatus: ({devId, ids, timerUpdate}: Change) => {
         const isMeant = (timer: Timer) => timer.devId === devId && ids.includes(timer.id);
+        if (!timers.some(isMeant)) throw new Error('There is no such timer');
         if (timerUpdate === 'DELETE') timers = timers.filter(timer => !isMeant(timer));
         for (const timer of timers.filter(isMeant)) timer.status = timerUpdate === 'OPEN';
       },

@@ -37,6 +37,9 @@ export const useScheduleCreate = mutationHook({
 export const useScheduleRemove = mutationHook({
   mutationFn: TuyaSDK.timer.updateTimerStatus,
   waitsFor: ({devId}) => [VACUUM_QUERY_KEYS.list(devId)],
+  // Another phone may have deleted it.
+  onError: (_error, {devId}, _kept, {client}) =>
+    void client.invalidateQueries({queryKey: VACUUM_QUERY_KEYS.list(devId)}),
   meta,
 });
 
