@@ -15,13 +15,14 @@ const map: Record<AdapterState, BleState> = {
 type Listener = (state: BleState) => void;
 
 /** Follows the adapter while anybody listens; a new listener is told the state at once. */
-export const createBleState = (central: BluetoothCentral) => {
+export const createBleState = (central: BluetoothCentral, onOff: () => void) => {
   const listeners = new Set<Listener>();
   let state: BleState = 'Idle';
   let end: (() => void) | undefined;
 
   const report = (reported: AdapterState) => {
     state = map[reported];
+    if (reported === 'off') onOff();
     for (const listener of [...listeners]) listener(state);
   };
 

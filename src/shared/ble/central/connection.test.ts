@@ -95,6 +95,22 @@ test('a known appliance that can not be connected is looked for anew the next ti
   expect(await again).toBe('connected');
 });
 
+test('once Bluetooth was off, a known appliance is looked for before it is connected', async () => {
+  const {radio, kettle, state, open, appear} = setUp();
+  radio.known.push(kettle.peripheral);
+  state.addListener(() => undefined);
+  expect(await open()).toBe('connected');
+  kettle.drop();
+  radio.changeState('off');
+  radio.changeState('on');
+  const connect = jest.spyOn(kettle.peripheral, 'connect');
+  const opened = open();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(connect).not.toHaveBeenCalled();
+  await appear();
+  expect(await opened).toBe('connected');
+});
+
 test('the adapter is watched while anybody listens, and a new listener is told its state at once', () => {
   const {radio, state} = setUp();
   const [first, second] = [jest.fn(), jest.fn()];

@@ -91,6 +91,10 @@ export const createLookUp = (central: BluetoothCentral, scan: Scan) => {
     endLookUp: (macAddress: string) => endings.get(macAddress)?.abort(),
     /** It was known, and could not be connected: the next look-up goes by what is around now. */
     doubt: (macAddress: string) => void doubted.add(macAddress),
+    /** Bluetooth goes off, and the phone forgets the addresses that appliances had for a while. */
+    doubtAll: () => {
+      for (const address of [...endings.keys(), ...seen.keys()]) doubted.add(address);
+    },
     /** The peripheral does not know the phone. True when only its name spoke for it: another may be the one. */
     passBy: (wanted: Wanted, peripheral: Peripheral) => {
       if (match(wanted, peripheral) !== 'byName') return false;

@@ -5,7 +5,8 @@ import {createBleScanner} from './scanner';
 
 export const createSDK = (central: BluetoothCentral) => {
   const scanner = createBleScanner(central);
-  return {central, scanner, state: createBleState(central), connection: createBleConnection(scanner)};
+  const state = createBleState(central, scanner.doubtAll);
+  return {central, scanner, state, connection: createBleConnection(scanner)};
 };
 
 /** The phone's one central, and what all who use Bluetooth share of it. */
