@@ -1,4 +1,4 @@
-import {fireEvent, render, screen} from '@testing-library/react-native';
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {DeviceButton} from '.';
 
 beforeEach(() => jest.useFakeTimers());
@@ -21,4 +21,33 @@ test('a double tap that meets another meaning does not count; a press after a gl
   jest.advanceTimersByTime(1);
   press();
   expect(stop).toHaveBeenCalledTimes(1);
+});
+
+test('whoever presses sees within 0.2 s that it was heard, until the answer comes or the button means something else', async () => {
+  const answers: (() => void)[] = [];
+  const order = () => new Promise<void>(resolve => void answers.push(resolve));
+  const button = (title: string) => <DeviceButton icon="IconLightningOffOn" title={title} onPress={order} />;
+  const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+  const isBusy = () => screen.getByRole('button').props.accessibilityState?.busy;
+  render(button('Включить'));
+  const press = async () => {
+    fireEvent.press(screen.getByRole('button'));
+    await pass(150);
+  };
+  await press();
+  expect(isBusy()).toBe(true);
+  answers[0]?.();
+  await pass(0);
+  expect(isBusy()).toBe(false);
+
+  await press();
+  screen.rerender(button('Выключить'));
+  expect(isBusy()).toBe(false);
+
+  answers[1]?.();
+  await pass(300);
+  fireEvent.press(screen.getByRole('button'));
+  answers[2]?.(); // so quick an answer needs no sign
+  await pass(150);
+  expect(isBusy()).toBe(false);
 });
