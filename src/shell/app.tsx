@@ -1,3 +1,4 @@
+import {SafeAreaProviderCompat} from '@react-navigation/elements';
 import {QueryClientProvider} from '@tanstack/react-query';
 import {useEffect} from 'react';
 import {StatusBar} from 'react-native';
@@ -21,7 +22,7 @@ export const App = () => {
   useEffect(() => screen.setTheme(isLight ? 'light' : 'dark'), [isLight]);
   return (
     <EnvironmentConnector>
-      <SafeAreaProvider>
+      <SafeAreaProvider initialMetrics={SafeAreaProviderCompat.initialMetrics}>
         <StatusBar barStyle={isLight ? 'dark-content' : 'light-content'} />
         <RemoteConfigConnector />
         <PushNotificationService />

@@ -1,5 +1,5 @@
 import {DarkTheme, DefaultTheme, NavigationContainer, useNavigation} from '@react-navigation/native';
-import {useEffect} from 'react';
+import {memo, useEffect} from 'react';
 import {useAppearance} from '@/entities/appearance';
 import {AuthNavigatorConnector} from '@/screens/accounts';
 import {
@@ -42,7 +42,7 @@ export const RootNavigator = ({appState, isSettled}: {appState: RootAppState; is
       documentTitle={ownTitle}
       navigationInChildEnabled
     >
-      <RouteStack routes={{...stateRoutes[appState], ...webView}} />
+      <Screens appState={appState} />
       <BackButton />
       {/* A gate that closes late would take the link's screen along. */}
       <ProtectedLinks isOpen={appState === 'unlocked' && isSettled} />
@@ -52,6 +52,11 @@ export const RootNavigator = ({appState, isSettled}: {appState: RootAppState; is
 
 /** The browser's tab keeps the app's name: the screens have none of their own. */
 const ownTitle = {enabled: false};
+
+// Much that the gates look at comes in while the app starts: only another state draws all screens anew.
+const Screens = memo(({appState}: {appState: RootAppState}) => (
+  <RouteStack routes={{...stateRoutes[appState], ...webView}} />
+));
 
 const BackButton = () => {
   const screens = useNavigation();

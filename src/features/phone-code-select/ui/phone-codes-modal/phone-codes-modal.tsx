@@ -12,8 +12,6 @@ export type PhoneCodesModalProps = {
   onClose: () => void;
 };
 
-const countries = getSortedCountries();
-
 export const PhoneCodesModal = ({selectedIsoCode, isVisible, onSelect, onClose}: PhoneCodesModalProps) => {
   const [tapped, setTapped] = useState<string>();
   const marked = tapped ?? selectedIsoCode;
@@ -25,18 +23,26 @@ export const PhoneCodesModal = ({selectedIsoCode, isVisible, onSelect, onClose}:
   };
   return (
     <BottomModalTemplate scrollable title="Выбор региона" isVisible={isVisible} onClose={close}>
-      <SeparatedElements separatorComponent={Divider}>
-        {countries.map(({isoCode, label, dialCode, icon}) => (
-          <TextItem
-            key={isoCode}
-            title={label}
-            subCaption={`+${dialCode}`}
-            startIcon={{name: icon, size: 24, color: null}}
-            endIcon={isoCode === marked ? {name: 'IconCheckOff', size: 24, color: 'accent'} : undefined}
-            onPress={() => setTapped(isoCode)}
-          />
-        ))}
-      </SeparatedElements>
+      <Countries marked={marked} onPress={setTapped} />
     </BottomModalTemplate>
+  );
+};
+
+// Apart, so that they are first sorted when the list opens: the app begins with a page that has it.
+const Countries = ({marked, onPress}: {marked: string; onPress: (isoCode: string) => void}) => {
+  const [countries] = useState(getSortedCountries);
+  return (
+    <SeparatedElements separatorComponent={Divider}>
+      {countries.map(({isoCode, label, dialCode, icon}) => (
+        <TextItem
+          key={isoCode}
+          title={label}
+          subCaption={`+${dialCode}`}
+          startIcon={{name: icon, size: 24, color: null}}
+          endIcon={isoCode === marked ? {name: 'IconCheckOff', size: 24, color: 'accent'} : undefined}
+          onPress={() => onPress(isoCode)}
+        />
+      ))}
+    </SeparatedElements>
   );
 };

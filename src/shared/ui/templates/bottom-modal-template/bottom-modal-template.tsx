@@ -21,7 +21,10 @@ export type BottomModalTemplateProps = Omit<ModalProps, 'isVisible'> &
     isVisible?: boolean;
   };
 
-/** The app's one modal: a panel that rises from the lower edge. */
+/**
+ * The app's one modal: a panel that rises from the lower edge. Nothing of it is there before it first opens, so that a page
+ * pays only for the modals that somebody looks at.
+ */
 export const BottomModalTemplate = ({
   ref,
   title,
@@ -34,11 +37,14 @@ export const BottomModalTemplate = ({
   onBackdropPress,
   onBackButtonPress,
   onSwipeComplete,
-  isVisible,
+  isVisible: isHeldOpen,
   ...modalProps
 }: BottomModalTemplateProps) => {
   const {primary} = useTheme().palette.background;
   const [isOpen, setIsOpen] = useState(false);
+  const isVisible = isHeldOpen ?? isOpen;
+  const [wasOpened, setWasOpened] = useState(false);
+  if (isVisible && !wasOpened) setWasOpened(true);
   const showModal = () => setIsOpen(true);
   const hideModal = () => {
     setIsOpen(false);
@@ -54,33 +60,35 @@ export const BottomModalTemplate = ({
   return (
     <>
       {render?.(showModal)}
-      <Modal
-        aria-label={title}
-        {...modalProps}
-        isVisible={isVisible ?? isOpen}
-        onBackdropPress={closingFirst(onBackdropPress)}
-        onBackButtonPress={closingFirst(onBackButtonPress)}
-        onSwipeComplete={closingFirst(onSwipeComplete)}
-      >
-        <View
-          style={{
-            flexShrink: 1,
-            borderTopLeftRadius: 12,
-            borderTopRightRadius: 12,
-            backgroundColor: primary,
-          }}
+      {wasOpened && (
+        <Modal
+          aria-label={title}
+          {...modalProps}
+          isVisible={isVisible}
+          onBackdropPress={closingFirst(onBackdropPress)}
+          onBackButtonPress={closingFirst(onBackButtonPress)}
+          onSwipeComplete={closingFirst(onSwipeComplete)}
         >
-          {hasNotch && <Grabber spaceBelow={16} />}
-          {title && (
-            <Typography variant="h1" px={12}>
-              {title}
-            </Typography>
-          )}
-          <ModalBody scrollable={scrollable} sx={sx}>
-            {children}
-          </ModalBody>
-        </View>
-      </Modal>
+          <View
+            style={{
+              flexShrink: 1,
+              borderTopLeftRadius: 12,
+              borderTopRightRadius: 12,
+              backgroundColor: primary,
+            }}
+          >
+            {hasNotch && <Grabber spaceBelow={16} />}
+            {title && (
+              <Typography variant="h1" px={12}>
+                {title}
+              </Typography>
+            )}
+            <ModalBody scrollable={scrollable} sx={sx}>
+              {children}
+            </ModalBody>
+          </View>
+        </Modal>
+      )}
     </>
   );
 };
