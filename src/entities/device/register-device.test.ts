@@ -53,6 +53,12 @@ test('one that the account had before is not new, and only what differs is sent'
   expect(changes(sent)).toEqual([{roomId: 'bedroom'}]);
 });
 
+test('one that another phone has removed is new, though this one still lists it', async () => {
+  replaceDevices(mapUsersDevicesToLocalDevices([listed as never]));
+  cloudThatKnows(listed, [200]);
+  expect(await registerDevice(request)).toEqual({isNew: true});
+});
+
 test.each([
   ['is not listed', {hardwareId: 'SN2'}],
   ['is shared with the account', {isOwner: false}],

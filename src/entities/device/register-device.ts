@@ -3,31 +3,30 @@ import {type CreateDevicesRequest, deviceApi, isHttpClientErrorGuard} from '@/sh
 import {createAppStore} from '@/shared/lib/store';
 import {$devicesStore} from './device-model';
 
-const registrationBegun = createEvent<string>();
+const foundNew = createEvent<string>();
 
-/** By hardware id: what the account lacked when its registration was first sent. A later try finds it there. */
-const $newDevices = createAppStore<string[]>([], {session: true}).on(
-  registrationBegun,
-  (begun, hardwareId) =>
-    $devicesStore.getState().some(device => device.hardwareId === hardwareId)
-      ? begun
-      : [...begun, hardwareId],
-);
+/** By hardware id: what the account lacked before its registration was first sent. A later try finds it there. */
+const $newDevices = createAppStore<string[]>([], {session: true}).on(foundNew, (found, hardwareId) => [
+  ...found,
+  hardwareId,
+]);
 
 /**
  * Puts an appliance into the account. If it is there already, since an answer was lost or it is being set up anew, it
  * takes the name and the room. One that belongs to somebody else is refused with 409.
  */
 export const registerDevice = async (request: CreateDevicesRequest) => {
-  registrationBegun(request.hardwareId);
+  const {hardwareId} = request;
+  if (!$devicesStore.getState().some(device => device.hardwareId === hardwareId)) foundNew(hardwareId);
   try {
     await deviceApi.postV1DevicesConnections({createDevicesRequest: request});
+    foundNew(hardwareId); // whatever the phone's list says of it
   } catch (error) {
-    const own = isConflict(error) && (await findOwn(request.hardwareId));
+    const own = isConflict(error) && (await findOwn(hardwareId));
     if (!own) throw error;
     await change(own, request);
   }
-  return {isNew: $newDevices.getState().includes(request.hardwareId)};
+  return {isNew: $newDevices.getState().includes(hardwareId)};
 };
 
 const isConflict = (error: unknown) => isHttpClientErrorGuard(error) && error.response?.status === 409;
