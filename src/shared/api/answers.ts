@@ -206,7 +206,7 @@ export const answers = {
   getV1DevicesShareLink: record({}, {sharingLink: text}),
   getV1DevicesShareUsers: record({users: listOrNone(shareUser)}),
   getV1Notifications: pageOf('notifications', notificationRecord),
-  getV1NotificationsCheck: record({isUnread: flag}),
+  getV1NotificationsCheck: record({isUnread: orElse(flag, false)}),
   getV1NotificationsFocus: notificationRecord,
   getV1NotificationsSettings: notificationSettings,
   getV1Products: pageOf('products', product),
