@@ -4,7 +4,7 @@ import {useBiometricProfile, useGetBiometricProfile} from '@/entities/biometric-
 import {useDevice} from '@/entities/device';
 import {useGetWeightHistory, useWeightHistoryList} from '@/entities/weight-history';
 import {Scales} from '@/pages/scales';
-import {joinWaits, useWait} from '@/shared/api/query';
+import {useWait} from '@/shared/api/query';
 import {useRefreshing} from '@/shared/api/use-refreshing';
 import {useMove} from '@/shared/routes';
 import {useDeviceHeaderTitle} from '@/widgets/device-header';
@@ -26,14 +26,16 @@ export const ScalesHomeScreen = ({deviceId}: {deviceId: string}) => {
   const refreshing = useRefreshing(
     useCallback(() => Promise.all([readProfile(), readHistory()]), [readProfile, readHistory]),
   );
-  const wait = joinWaits(useWait(profile, isBioProfileFilled), useWait(history, isWeightHistoryExist));
+  const profileWait = useWait(profile, isBioProfileFilled);
+  const historyWait = useWait(history, isWeightHistoryExist);
   useDeviceHeaderTitle(name, 'Включено');
   useTrackAppliance('smartScale', model);
 
   return (
     <Scales
       {...refreshing}
-      {...wait}
+      // Nobody is weighed without a profile: until there is one, the history doesn't matter.
+      {...(isBioProfileFilled ? historyWait : profileWait)}
       scalesStatus="ON"
       isBioProfileFilled={isBioProfileFilled}
       isWeightHistoryExist={isWeightHistoryExist}

@@ -10,7 +10,7 @@ import {ScalesSkeleton} from './scales-skeleton';
 export type ScalesProps = BottomButtonsProps & {
   scalesStatus: 'ON' | 'OFF';
   isLoading: boolean;
-  /** Given when nobody could tell what there is of the two. */
+  /** Given when the profile could not be had, or with one the history. */
   onRetry?: () => void;
   isBioProfileFilled: boolean;
   isWeightHistoryExist: boolean;
@@ -22,7 +22,7 @@ export type ScalesProps = BottomButtonsProps & {
 };
 
 /** What the body scales have told so far, and the way to the next weighing. */
-export const Scales = ({isLoading, onRetry, isRefreshing, onRefresh, ...page}: ScalesProps) => {
+export const Scales = ({isLoading, isRefreshing, onRefresh, ...page}: ScalesProps) => {
   if (isLoading) return <ScalesSkeleton />;
   return (
     <PageTemplate
@@ -30,15 +30,16 @@ export const Scales = ({isLoading, onRetry, isRefreshing, onRefresh, ...page}: S
       backgroundVariant="additional"
       scrollViewProps={{refreshControl: <RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}}
     >
-      {onRetry ? <NotLoaded px={12} onRetry={onRetry} /> : <Content {...page} />}
+      <Content {...page} />
       <BottomButtons {...page} />
     </PageTemplate>
   );
 };
 
-type ContentProps = Omit<ScalesProps, 'isLoading' | 'onRetry' | 'isRefreshing' | 'onRefresh'>;
+type ContentProps = Omit<ScalesProps, 'isLoading' | 'isRefreshing' | 'onRefresh'>;
 
 const Content = ({
+  onRetry,
   scalesStatus,
   isBioProfileFilled,
   isWeightHistoryExist,
@@ -47,7 +48,9 @@ const Content = ({
   onWeightGoalPress,
 }: ContentProps) => {
   if (!isBioProfileFilled) {
-    return (
+    return onRetry ? (
+      <NotLoaded px={12} onRetry={onRetry} />
+    ) : (
       <Invitation
         title="Для отображения данных заполните профиль"
         text="После этого мы сможем отображать информацию об индексе массы тела при каждом взвешивании"
@@ -62,7 +65,7 @@ const Content = ({
       <MeasureButton isDisabled={scalesStatus === 'OFF'} onPress={onMeasureWeightPress} />
     </>
   );
-  if (!isWeightHistoryExist) {
+  if (!isWeightHistoryExist && !onRetry) {
     return (
       <Invitation
         title="Измерьте вес первый раз"
@@ -74,7 +77,7 @@ const Content = ({
   }
   return (
     <>
-      {ChartWidget}
+      {onRetry ? <NotLoaded px={12} onRetry={onRetry} /> : ChartWidget}
       <Box px={12} pb={12} style={{gap: 12}}>
         {buttons}
       </Box>
