@@ -63,6 +63,7 @@ export const OvenProgramSettingsConnector = ({device, isChangeMode = false}: Pro
       isHeatTypeSettingAvailable={!currentPreset?.unavailableHeatTypeSetting}
       isGrillSettingAvailable={!currentPreset?.unavailableGrillSetting}
       isConvectionAvailable={isOvenConvectionAvailable}
+      isAutoHeatingSettingAvailable={link.can('SetisHeating')}
       isChangeMode={isChangeMode}
       onSetProgram={({program}) => tell({type: 'setProduct', program})}
       onChangeTemperature={({value}) => tell({type: 'setTemperature', temperature: Number(value)})}

@@ -36,6 +36,8 @@ export type OvenProgramSettingsProps = {
   isHeatTypeSettingAvailable: boolean;
   isGrillSettingAvailable: boolean;
   isConvectionAvailable: boolean;
+  /** Not every model can be told whether to keep the food warm. */
+  isAutoHeatingSettingAvailable?: boolean;
   /** The program runs, or waits for its time. */
   isChangeMode: boolean;
   onSetProgram: (product: OvenProduct) => void;
@@ -105,7 +107,7 @@ const pickSettings = (props: OvenProgramSettingsProps) => {
 };
 
 const Further = ({isFree, ...props}: OvenProgramSettingsProps & {isFree: boolean}) => {
-  const {temperature, heatType} = props;
+  const {temperature, heatType, isAutoHeatingSettingAvailable = true} = props;
   const isTooCool = temperature < KEEPS_WARM_FROM;
   return (
     <>
@@ -143,7 +145,7 @@ const Further = ({isFree, ...props}: OvenProgramSettingsProps & {isFree: boolean
           endAndronment={
             <Switch
               value={props.isAutoHeating}
-              disabled={isTooCool}
+              disabled={isTooCool || !isAutoHeatingSettingAvailable}
               onValueChange={props.onChangeAutoHeating}
             />
           }
