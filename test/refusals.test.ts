@@ -44,7 +44,9 @@ journey('whoever has no list of devices can still do all that needs none', async
   await press(page, 'Удалить аккаунт');
   await press(page, 'Отмена');
   await press(page, 'Назад');
+  const askedOnReturn = page.waitForResponse('**/v1/devices');
   await press(page, 'Назад');
+  await askedOnReturn;
   expect(await page.getByText('Добавьте свое первое устройство').count()).toBe(0);
   cloud.refuses = false;
   await press(page, 'Повторить');
