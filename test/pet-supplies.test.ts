@@ -88,17 +88,21 @@ journey('a plan that is saved leaves alone what the other phone did meanwhile', 
   await page.getByText('09:30', {exact: true}).click();
   await page.getByRole('slider', {name: 'Час'}).press('ArrowUp');
 
+  await other.getByText('09:30', {exact: true}).click();
+  await other.getByRole('radio', {name: '4', exact: true}).last().click();
+  await press(other, 'Сохранить');
+  await page.getByRole('radio', {name: '4', exact: true, checked: true}).last().waitFor();
   await other.getByRole('switch', {name: '09:30'}).click();
   await addPlan(other, 'по будням');
   await says(other, '20:00');
   await other.getByText('08:00', {exact: true}).click({delay: 700});
   await other.getByRole('checkbox', {name: '08:00'}).click();
   await press(other, 'Удалить');
-  await until(page, () => feeder.meal_plan === '03091e0300007c1400020101');
+  await until(page, () => feeder.meal_plan === '03091e0400007c1400020101');
 
   await press(page, 'Сохранить');
   await says(other, '10:30');
-  expect(feeder.meal_plan).toBe('030a1e0300007c1400020101');
+  expect(feeder.meal_plan).toBe('030a1e0400007c1400020101');
 });
 
 journey('of two plans that are added while the platform is slow none is lost', async ({page, home}) => {
