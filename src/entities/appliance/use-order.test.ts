@@ -1,5 +1,6 @@
 import {act, renderHook} from '@testing-library/react-native';
 import type {Link} from '@/entities/link';
+import {fakeScreen} from '@/shared/lib/navigation/fake-screen';
 import {$notifications, cancelSnack} from '@/shared/lib/snack';
 import {useOrder} from './use-order';
 
@@ -7,10 +8,12 @@ const openPage = (answer: object | null, carrier: Link['carrier'] = 'bluetooth')
   const send = jest.fn(async () => answer);
   const link = {carrier, send, keep: () => () => undefined} as Partial<Link> as Link;
   const onDone = jest.fn();
+  const goOn = jest.fn();
+  const {wrapper, cover} = fakeScreen();
   const onRefused = jest.fn();
   const steps = async (minutes: number) => [{send: 'SetTimer', values: {minutes}, needs: 'noError' as const}];
-  const {result, unmount} = renderHook(() => useOrder({link, steps, onDone, onRefused}));
-  return {send, onDone, onRefused, unmount, page: () => result.current};
+  const {result, unmount} = renderHook(() => useOrder({link, steps, onDone, onRefused}), {wrapper});
+  return {send, onDone, onRefused, goOn, cover, unmount, page: () => result.current};
 };
 
 test('a page is busy until the appliance has obeyed', async () => {
@@ -27,13 +30,15 @@ test('a page is busy until the appliance has obeyed', async () => {
   expect(page().isUnderWay).toBe(false);
 });
 
-test('whoever leaves at once has the order carried out, and is taken nowhere', async () => {
-  const {send, onDone, page, unmount} = openPage({});
+test('whoever leaves at once has the order carried out and kept, and is taken nowhere', async () => {
+  const {send, onDone, goOn, cover, page, unmount} = openPage({});
   const {order} = page();
+  cover(true);
   unmount();
-  await order(5);
+  await order(5, goOn);
   expect(send).toHaveBeenCalledTimes(1);
-  expect(onDone).not.toHaveBeenCalled();
+  expect(onDone).toHaveBeenCalledWith(5);
+  expect(goOn).not.toHaveBeenCalled();
 });
 
 test.each([

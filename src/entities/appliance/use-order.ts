@@ -1,5 +1,6 @@
-import {useEffect, useRef, useState} from 'react';
+import {useRef, useState} from 'react';
 import type {Link} from '@/entities/link';
+import {useWhenOnTop} from '@/shared/lib/navigation';
 import {tellToTryLater} from '@/shared/lib/snack';
 import type {Step} from './step';
 import {runSteps} from './steps';
@@ -8,37 +9,36 @@ type Options<Wish> = {
   link: Link;
   /** What has to be sent. What it depends on is asked by the link that it is given; null when the appliance is silent. */
   steps: (wish: Wish, link: Link) => Promise<Step[] | null>;
-  onDone: (wish: Wish) => void;
-  /** Where the page is of no more use once the appliance has said no. */
+  /** What the phone keeps of an order that was obeyed, also when the page has gone. */
+  onDone?: (wish: Wish) => void;
+  /** Moves on from a page that is of no more use once the appliance has said no. */
   onRefused?: () => void;
 };
 
 /**
- * An order by itself, for a page that shows no state of the appliance. It is carried out even when the page has gone, but
- * then nobody hears of it.
+ * An order by itself, for a page that shows no state of the appliance. Like what is sent to the cloud: it is carried out
+ * and told of even when the page has gone, a second press does nothing, and only a page on top moves on.
  */
 export const useOrder = <Wish>({link, steps, onDone, onRefused}: Options<Wish>) => {
   const [isUnderWay, setIsUnderWay] = useState(false);
   const isBusy = useRef(false);
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const whenOnTop = useWhenOnTop();
 
-  const order = async (wish: Wish) => {
-    if (isBusy.current) return; // a second press may come before the page shows that it is
+  const order = async (wish: Wish, goOn?: () => void) => {
+    if (isBusy.current) return;
     isBusy.current = true;
     setIsUnderWay(true);
     const ending = await runSteps(link, link => steps(wish, link));
     isBusy.current = false;
-    if (!isOpen.current) return;
     setIsUnderWay(false);
-    if (ending === 'done') return onDone(wish);
+    if (ending === 'done') {
+      onDone?.(wish);
+      if (goOn) whenOnTop(goOn);
+      return;
+    }
+    if (ending === 'overtaken') return; // by what the person wanted instead
     if (link.carrier !== 'cloud') tellToTryLater(); // that link tells what the cloud has answered
-    if (ending === 'refused') onRefused?.();
+    if (ending === 'refused' && onRefused) whenOnTop(onRefused);
   };
   return {order, isUnderWay};
 };

@@ -11,12 +11,12 @@ import {type DelayTimerFormValues, getDelayTime} from '@/widgets/delay-timer-for
 export const CoffeeMakerDelayTimerConnector = ({device}: {device: LocalDevice}) => {
   const {model} = device;
   const {back} = useMove();
-  const {order, isUnderWay} = useOrder({link: useLink(device), steps: delayedStartSteps, onDone: back});
+  const {order, isUnderWay} = useOrder({link: useLink(device), steps: delayedStartSteps});
   useTrackScreenView({screenClass: 'devices', screen: 'coffeemakerStartTimer'});
 
   const submit = (values: DelayTimerFormValues) => {
     const startAt = getDelayTime({...values, programMinutes: 0}) ?? 0;
-    order({model, ...splitTime(startAt)});
+    order({model, ...splitTime(startAt)}, back);
   };
   return <CoffeeMakerDelayTimer isLoading={isUnderWay} onSubmit={submit} />;
 };

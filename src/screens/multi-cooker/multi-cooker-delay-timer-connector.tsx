@@ -19,13 +19,12 @@ export const MultiCookerDelayTimerConnector = ({device}: {device: LocalDevice}) 
     link,
     steps: async ({preset, delay}: Order, link) =>
       delayedStartSteps(device.model, preset, currentProgram, delay, link),
-    onDone: back,
   });
 
   const programMinutes = joinTime(currentProgram.cookingTime);
   const submit = (values: DelayTimerFormValues) => {
     const delay = getDelayTime({...values, programMinutes});
-    if (preset && delay && link.can('SetFullProgram')) order({preset, delay});
+    if (preset && delay && link.can('SetFullProgram')) order({preset, delay}, back);
     else if (link.carrier !== 'cloud') back();
   };
   return (

@@ -16,18 +16,14 @@ export const MultiCookerProgramSelectConnector = ({device}: {device: LocalDevice
   const {order, isUnderWay} = useOrder({
     link,
     steps: async (preset: MultiCookerPreset, link) => choiceSteps(device.model, preset, link),
-    onDone: preset => {
-      setProgram(preset.id);
-      if (preset.unavailableProgramSetting) toTop();
-      else to('multiCookerProgramSettings');
-    },
+    onDone: preset => setProgram(preset.id),
     onRefused: toTop,
   });
 
   const select = (id?: number) => {
     const preset = presets.find(preset => preset.id === id);
-    if (preset && link.can('SetFullProgram')) order(preset);
-    else toTop();
+    if (!preset || !link.can('SetFullProgram')) return toTop();
+    order(preset, () => (preset.unavailableProgramSetting ? toTop() : to('multiCookerProgramSettings')));
   };
   return (
     <MultiCookerProgramSelect

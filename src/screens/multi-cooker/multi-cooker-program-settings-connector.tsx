@@ -38,23 +38,23 @@ export const MultiCookerProgramSettingsConnector = ({device, isChangeMode = fals
     availableAutoHeating: !preset?.unavailableAutoHeating,
   };
 
-  const finish = ({settings}: Order) => {
+  const keep = ({settings}: Order) => {
     const {temperature, cookingTime: cookTime, isHeating: withHeating, product} = settings;
     updateProgram({temperature, cookTime, withHeating, ...(!isViaCloud && {product})});
-    toTop();
   };
   const {order, isUnderWay} = useOrder({
     link,
     steps: async ({preset, settings}: Order, link) => settingsSteps(device.model, preset, settings, link),
-    onDone: finish,
+    onDone: keep,
   });
 
   const submit = (chosen: ProgramSettings) => {
     if (!preset) return toTop();
     const settings = toldSettings(chosen, available, link);
     // Out of reach, it is told with the next program; the one that it cooks is as it was.
-    if (link.state === 'ready' || isChangeMode) order({preset, settings});
-    else finish({preset, settings});
+    if (link.state === 'ready' || isChangeMode) return order({preset, settings}, toTop);
+    keep({preset, settings});
+    toTop();
   };
 
   const products = preset?.products ?? [];

@@ -13,14 +13,13 @@ export const OvenDelayTimerConnector = ({device}: {device: LocalDevice}) => {
   const {order, isUnderWay} = useOrder({
     link: useLink(device),
     steps: async (delay: number) => delayedStart(delay),
-    onDone: back,
   });
   return (
     <OvenDelayTimer
       timerTimeList={timerTimeList}
       defaultTimerTime={defaultTimerTime}
       isLoading={isUnderWay}
-      onSubmit={({timerTime}) => order(Number(timerTime.value))}
+      onSubmit={({timerTime}) => order(Number(timerTime.value), back)}
     />
   );
 };

@@ -18,15 +18,12 @@ export const OvenProgramSelectConnector = ({device}: {device: LocalDevice}) => {
   const {order, isUnderWay} = useOrder({
     link,
     steps: async (program: number) => [{send: 'SetProgram', values: {program}, needs: 'success'}],
-    onDone: program => {
-      setProgram(program);
-      to('ovenProgramSettings');
-    },
+    onDone: setProgram,
     onRefused: toTop,
   });
   const select = (id?: number) => {
     const preset = presets.find(preset => preset.id === id);
-    if (preset && link.can('SetProgram')) order(preset.id);
+    if (preset && link.can('SetProgram')) order(preset.id, () => to('ovenProgramSettings'));
     else toTop();
   };
   return (
