@@ -61,6 +61,11 @@ export const $tuyaDeviceStates = createAppStore<States>({})
   )
   .reset(cleanState);
 
+export const isUnreported = ({deviceId, values}: TuyaOrder) => {
+  const {ordered = {}} = $tuyaDeviceStates.getState()[deviceId] ?? {};
+  return Object.entries(values).some(([code, value]) => ordered[code] === value);
+};
+
 /** Null for a device that nobody has heard of. Draws again only when this one changes. */
 export const useTuyaDeviceState = (deviceId: string) =>
   useStoreMap({

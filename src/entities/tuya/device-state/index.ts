@@ -5,6 +5,7 @@ export {
   createState,
   endOrder,
   isReachable,
+  isUnreported,
   type KnownTuyaDevice,
   orderValues,
   type TuyaDeviceState,

@@ -1,7 +1,7 @@
 import {readDeviceListAgain} from '@/entities/device';
 import {throttle} from '@/shared/lib/rate-limit';
 import {tellToTryLater} from '@/shared/lib/snack';
-import {endOrder, orderValues, rename, type TuyaOrder} from '../device-state';
+import {endOrder, fetchTuyaDevice, isUnreported, orderValues, rename, type TuyaOrder} from '../device-state';
 import {TuyaSDK} from '../sdk';
 import type {TuyaReading, TuyaValues} from './reading';
 import type {Orders, TuyaFamily} from './types';
@@ -45,18 +45,23 @@ const isValue = (value: unknown) => value !== undefined && value !== null && !Nu
 
 const sendOrder = async (command: Record<string, unknown>, ordered: TuyaOrder) => {
   const devId = ordered.deviceId;
-  const end = () => void endOrder(ordered);
-  const unanswered = setTimeout(end, ANSWER_MS);
+  const unanswered = setTimeout(endUnreported, ANSWER_MS, ordered);
   try {
     await TuyaSDK.device.send({devId, command});
-    setTimeout(end, REPORT_MS);
+    setTimeout(endUnreported, REPORT_MS, ordered);
   } catch (error) {
     console.warn(`${devId} was not told ${JSON.stringify(command)}: ${error}`);
-    end();
+    endOrder(ordered);
     tellToTryLater();
     readDeviceListAgain();
   }
   clearTimeout(unanswered);
+};
+
+/** The device may have taken something else, or its report may have been missed: what it has now is read first. */
+const endUnreported = async (ordered: TuyaOrder) => {
+  if (isUnreported(ordered)) await fetchTuyaDevice();
+  endOrder(ordered);
 };
 
 type Send = () => Promise<void>;

@@ -2,6 +2,8 @@ import {act, renderHook} from '@testing-library/react-native';
 import {DEVICES_QUERY_KEYS} from '@/entities/device';
 import {queryClient} from '@/shared/api/query';
 import {$notifications} from '@/shared/lib/snack';
+import type {TuyaDeviceBean} from '@/shared/platform/tuya';
+import {setTuyaAuthenticated} from '../account/tuya-auth';
 import {cleanState, createState, type TuyaDeviceState, updateDataPoint} from '../device-state';
 import {TuyaSDK} from '../sdk';
 import {fakeDevice} from './fake-reading';
@@ -37,6 +39,7 @@ afterEach(() => {
   jest.useRealTimers();
   jest.restoreAllMocks();
   act(() => void cleanState());
+  setTuyaAuthenticated(false);
 });
 
 test('a command goes out by data-point id, in the form that the device wants, without what it lacks', async () => {
@@ -75,6 +78,18 @@ describe('what was ordered shows at once', () => {
     report(3);
     report(4);
     expect(result.current.warmth).toBe(4);
+  });
+
+  test('and is what the device has, if that has not been heard: then the device is read', async () => {
+    setTuyaAuthenticated(true);
+    jest.spyOn(TuyaSDK.homeManager, 'queryHomeList').mockResolvedValue([{homeId: 1, admin: true}]);
+    const schema = JSON.stringify([{id: 1, code: 'warmth'}]);
+    const bean = {devId: 'device', schema, dps: {1: 20}, isOnline: true} as unknown as TuyaDeviceBean;
+    jest.spyOn(TuyaSDK.home, 'getHomeDetail').mockResolvedValue({deviceList: [bean]});
+    const {result} = renderDevice({warmth: 1});
+    await act(() => result.current.commands.warm(20));
+    await act(() => jest.advanceTimersByTimeAsync(3000));
+    expect(result.current.warmth).toBe(20);
   });
 
   test('and ends when the device takes something else, or nobody answers', async () => {
