@@ -17,7 +17,7 @@ export const PhoneField = () => {
   return (
     <View style={{flexDirection: 'row', flexWrap: 'wrap', gap: 8}}>
       <PhoneCodeSelect selectedIsoCode={countryCode} onSelect={changeCountry} />
-      <View style={{flex: 1, minWidth: ROOM * useLetterScale(), maxWidth: '100%'}}>
+      <View style={{flex: 1, minWidth: ROOM * useLetterScale()}}>
         <FormField<PhoneFormValues>
           name="phone"
           rules={[checkPhone]}
@@ -34,4 +34,4 @@ export const PhoneField = () => {
 };
 
 /** For a Russian number in letters of the designed size. It just fits beside the code on a narrow phone. */
-const ROOM = 150;
+const ROOM = 148;

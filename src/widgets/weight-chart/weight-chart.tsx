@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {useWindowDimensions} from 'react-native';
 import {useGetAntropometrics} from '@/entities/biometric-profile';
 import {apiErrorGuard} from '@/shared/api';
+import {useLetterScale} from '@/shared/platform/letters';
 import {Box} from '@/shared/ui/atoms';
 import {type Tab, Tabs} from '@/shared/ui/molecules';
 import {getPeriodDate} from '@/shared/ui/molecules/chart-hero';
@@ -81,7 +82,7 @@ const ChartCard = ({onPeriodPress, ...chart}: ChartCardProps) => {
         aria-valuetext={getPeriodDate({...segment, period: chartPeriod})}
         count={getChartSlides(chartPeriod, now)}
         width={width}
-        height={slideHeight(width)}
+        height={slideHeight(width, useLetterScale())}
         index={index}
         onChange={setIndex}
         render={slide => <ChartSlide {...chart} index={slide} width={width} now={now} />}

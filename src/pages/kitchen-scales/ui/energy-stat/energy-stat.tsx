@@ -1,6 +1,6 @@
 import type {ProductsTotal} from '@/entities/products';
 import {BaseCard, Box, Icon, Typography} from '@/shared/ui/atoms';
-import {LineProgress, StatCard} from '@/shared/ui/molecules';
+import {LineProgress, StatRow} from '@/shared/ui/molecules';
 import {useTheme} from '@/shared/ui/theme';
 import {Skeleton} from './skeleton';
 
@@ -31,18 +31,14 @@ export const EnergyStat = ({data, isLoading, onlyProgress}: EnergyStatProps) => 
         <>
           <LineProgress values={nutrients.map(({name, color}) => ({valuePercent: data[name], color}))} />
           {isFull && (
-            <Box flexDirection="row" style={{gap: 4}}>
-              {nutrients.map(({name, color, caption}) => (
-                <Box key={name} flex={1}>
-                  <StatCard
-                    color="secondary"
-                    value={`${data[name]}%`}
-                    caption={caption}
-                    icon={<Icon name="IconBullit" size={16} color={color} />}
-                  />
-                </Box>
-              ))}
-            </Box>
+            <StatRow
+              gap={4}
+              cards={nutrients.map(({name, color, caption}) => ({
+                value: `${data[name]}%`,
+                caption,
+                icon: <Icon name="IconBullit" size={16} color={color} />,
+              }))}
+            />
           )}
         </>
       )}

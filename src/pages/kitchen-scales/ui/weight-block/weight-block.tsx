@@ -1,6 +1,6 @@
 import {formatScalesWeight, type ProductsTotal, type Unit} from '@/entities/products';
-import {BaseCard, Box} from '@/shared/ui/atoms';
-import {StatCard, type StatCardProps} from '@/shared/ui/molecules';
+import {BaseCard} from '@/shared/ui/atoms';
+import {StatRow} from '@/shared/ui/molecules';
 import {Skeleton} from './skeleton';
 
 export type WeightBlockProps = {
@@ -18,32 +18,23 @@ export const WeightBlock = ({data, unit, isLoading, isProductsExist}: WeightBloc
     ) : (
       <>
         {isProductsExist && (
-          <Box flexDirection="row" style={{gap: 4}}>
-            <Figure value={`${data.protein}г`} caption="Белки" />
-            <Figure value={`${data.fat}г`} caption="Жиры" />
-            <Figure value={`${data.carbohydrates}г`} caption="Углеводы" />
-          </Box>
-        )}
-        <Box flexDirection="row" style={{gap: 4}}>
-          <Figure
-            value={formatScalesWeight(data.weight[unit], unit)}
-            caption="Общий вес продуктов"
-            share={2}
+          <StatRow
+            gap={4}
+            cards={[
+              {value: `${data.protein}г`, caption: 'Белки'},
+              {value: `${data.fat}г`, caption: 'Жиры'},
+              {value: `${data.carbohydrates}г`, caption: 'Углеводы'},
+            ]}
           />
-          <Figure value={String(data.calories)} caption="кКал" />
-        </Box>
+        )}
+        <StatRow
+          gap={4}
+          cards={[
+            {value: formatScalesWeight(data.weight[unit], unit), caption: 'Общий вес продуктов', share: 2},
+            {value: String(data.calories), caption: 'кКал'},
+          ]}
+        />
       </>
     )}
   </BaseCard>
-);
-
-type FigureProps = Pick<StatCardProps, 'value' | 'caption'> & {
-  /** In thirds of the row. */
-  share?: number;
-};
-
-const Figure = ({share = 1, ...texts}: FigureProps) => (
-  <Box flex={share}>
-    <StatCard color="secondary" {...texts} />
-  </Box>
 );

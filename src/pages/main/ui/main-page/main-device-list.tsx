@@ -3,8 +3,7 @@ import {FlatList, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {LocalDevice} from '@/entities/device';
 import type {Room} from '@/entities/room';
-import {useLetterScale} from '@/shared/platform/letters';
-import {Box, Typography} from '@/shared/ui/atoms';
+import {Box, Typography, useWordRoom} from '@/shared/ui/atoms';
 import {Shield} from '@/shared/ui/stack';
 import {useTheme} from '@/shared/ui/theme';
 import {DeviceCard} from '@/widgets/device-card';
@@ -21,7 +20,8 @@ export type MainDeviceListProps = {
 export const MainDeviceList = ({devices, rooms, onDevicePress, refreshControl}: MainDeviceListProps) => {
   const {bottom} = useSafeAreaInsets();
   const {hasSettled, follow} = useArrangement(devices);
-  const columns = useWindowDimensions().width / useLetterScale() < ROOM_FOR_TWO ? 1 : 2;
+  const columns =
+    useWindowDimensions().width / 2 < SPACE_IN_CARD + useWordRoom()('Мультиварка', 'title2') ? 1 : 2;
   return (
     <FlatList
       key={columns}
@@ -56,8 +56,8 @@ const EmptyRoom = () => (
 );
 
 const SPACE = 8;
-/** The width that names as long as "Мультиварка" want beside each other, in letters of the designed size. */
-const ROOM_FOR_TWO = 260;
+/** What a card's name doesn't have of half the window. */
+const SPACE_IN_CARD = 32;
 
 const styles = StyleSheet.create({
   content: {flexGrow: 1, paddingTop: SPACE, paddingHorizontal: SPACE},

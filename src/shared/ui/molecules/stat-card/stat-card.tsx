@@ -20,7 +20,7 @@ export const StatCard = ({value, caption, icon, color, width, spacing = 0, isDis
       color={color}
       width={width}
       flexGrow={width === undefined ? 1 : 0}
-      p={12}
+      p={PADDING}
       border={`${spacing}px solid ${background.primary}`}
     >
       <Box flexDirection="row" alignItems="center" style={{gap: 4}}>
@@ -35,3 +35,5 @@ export const StatCard = ({value, caption, icon, color, width, spacing = 0, isDis
     </BaseCard>
   );
 };
+
+export const PADDING = 12;

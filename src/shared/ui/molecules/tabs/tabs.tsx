@@ -1,4 +1,5 @@
 import {View} from 'react-native';
+import {SteadyLetters} from '../../atoms';
 import {useTheme} from '../../theme';
 import {looks, type TabsType} from './looks';
 import {ScrollingBar} from './scrolling-bar';
@@ -46,9 +47,11 @@ export const Tabs = <Value,>({
   ));
   if (!isScrollable) {
     return (
-      <View role="tablist" style={[{flexDirection: 'row'}, barStyle]}>
-        {buttons}
-      </View>
+      <SteadyLetters most={1.1}>
+        <View role="tablist" style={[{flexDirection: 'row'}, barStyle]}>
+          {buttons}
+        </View>
+      </SteadyLetters>
     );
   }
   const active = tabs.findIndex(({value}) => value === activeTabValue);

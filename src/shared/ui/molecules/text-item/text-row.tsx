@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {useLetterScale} from '@/shared/platform/letters';
 import {
   Box,
   Icon,
@@ -8,6 +9,7 @@ import {
   type TouchableOpacityProps,
   Typography,
   type TypographyProps,
+  useWordRoom,
 } from '../../atoms';
 import {ControlName} from '../../atoms/control-name';
 import {resolveStyleProps, type SpacingProps} from '../../style-props';
@@ -58,28 +60,51 @@ export const TextRow = ({
 }: Props) => {
   const {layer} = useTheme().palette;
   const backgroundColor = isBlock ? layer.primary : 'transparent';
-  const box = resolveStyleProps({...sx, style}, {...styles.row, backgroundColor});
+  const textRoom = useTextRoom(content);
+  const flexWrap = textRoom ? 'wrap' : 'nowrap';
+  const box = resolveStyleProps({...sx, style}, {...styles.row, flexWrap, backgroundColor});
   if (!onPress) {
     return (
       <View {...box}>
-        <Content {...content} />
+        <Content {...content} textRoom={textRoom} />
       </View>
     );
   }
   return (
     <TouchableOpacity {...box} role={role} aria-checked={isChecked} onPress={onPress}>
-      <Content {...content} />
+      <Content {...content} textRoom={textRoom} />
     </TouchableOpacity>
   );
 };
 
-const Content = ({start, endIcon, startAndronment, endAndronment, withChevron, ...texts}: Props) => (
+/** With large letters, what stands at the end of the row goes below a text that needs its place for whole words. */
+const useTextRoom = ({variant, title = '', subCaption = '', endAndronment}: Props) => {
+  const hasLargeLetters = useLetterScale() > 1;
+  const roomOf = useWordRoom();
+  if (!endAndronment || !hasLargeLetters) return undefined;
+  const look = lookOf(variant ?? 'basic');
+  return ICON + Math.max(roomOf(title, look.title), roomOf(subCaption, look.caption));
+};
+
+type ContentProps = Props & {textRoom?: number};
+
+const Content = ({
+  start,
+  endIcon,
+  startAndronment,
+  endAndronment,
+  withChevron,
+  textRoom,
+  ...texts
+}: ContentProps) => (
   <ControlName value={texts.title}>
-    {startAndronment}
-    {start}
-    <Box flex={1} ml={startAndronment && !start ? 12 : 0} mr={endAndronment && !endIcon ? 12 : 0}>
-      <Texts {...texts} />
-    </Box>
+    <View style={[styles.beginning, {flexBasis: textRoom ?? 0}]}>
+      {startAndronment}
+      {start}
+      <Box flex={1} ml={startAndronment && !start ? 12 : 0} mr={endAndronment && !endIcon ? 12 : 0}>
+        <Texts {...texts} />
+      </Box>
+    </View>
     {endIcon && (
       <Box ml={12}>
         <IconAndornment isBold={texts.variant === 'bold'} icon={endIcon} />
@@ -129,10 +154,15 @@ const Texts = ({
   );
 };
 
+/** With the spaces on both sides of the text. */
+const ICON = 68;
+
 const styles = StyleSheet.create({
+  beginning: {flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center'},
   row: {
     flexDirection: 'row',
     alignItems: 'center',
+    justifyContent: 'flex-end',
     minHeight: 56,
     paddingHorizontal: 12,
     paddingVertical: 8,

@@ -1,6 +1,7 @@
 import {memo} from 'react';
 import {formatScalesWeight, type ScalesProduct, type Unit} from '@/entities/products';
 import {fadeRows} from '@/shared/lib/fade-rows';
+import {useLetterScale} from '@/shared/platform/letters';
 import {BaseCard, Box, Icon, type IconProps, TouchableOpacity, Typography} from '@/shared/ui/atoms';
 import {TextInvertItem} from '@/shared/ui/molecules';
 import {isExtraSmallDisplay} from '@/shared/ui/organisms/display-size';
@@ -29,6 +30,7 @@ ProductsListItem.displayName = 'ProductsListItem';
 
 const Card = ({product, unit}: Pick<ProductsListItemProps, 'product' | 'unit'>) => {
   const {name, weight, source = 'MY'} = product;
+  const hasLargeLetters = useLetterScale() > 1;
   const icon = Object.hasOwn(sourceIcons, source) && sourceIcons[source];
   return (
     <BaseCard p={12} style={{gap: 8}}>
@@ -39,7 +41,7 @@ const Card = ({product, unit}: Pick<ProductsListItemProps, 'product' | 'unit'>) 
         {weight && unit && <Typography variant="text2">{formatScalesWeight(weight[unit], unit)}</Typography>}
         {icon && <Icon name={icon} color="disable" />}
       </Box>
-      <Box flexDirection="row" style={{gap: 4}}>
+      <Box flexDirection="row" flexWrap={hasLargeLetters ? 'wrap' : 'nowrap'} style={{gap: 4}}>
         <TextInvertItem label={words.calories} value={`${product.calories} ${words.kilocalories}`} />
         <TextInvertItem label="Белки" value={`${product.proteinGrams} г`} />
         <TextInvertItem label="Жиры" value={`${product.fatGrams} г`} />
