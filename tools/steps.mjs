@@ -3,10 +3,10 @@ import {spawn} from 'node:child_process';
 
 /** `steps`: name → command, or commands that follow each other. Ends the process with 1 when one fails. */
 export const runSteps = async steps => {
-  const outcomes = await Promise.all(Object.entries(steps).map(runStep));
-  const passed = outcomes.filter(Boolean).length;
-  console.log(`\n${passed} passed, ${outcomes.length - passed} failed`);
-  if (passed < outcomes.length) process.exit(1);
+  const results = await Promise.all(Object.entries(steps).map(runStep));
+  const passed = results.filter(Boolean).length;
+  console.log(`\n${passed} passed, ${results.length - passed} failed`);
+  if (passed < results.length) process.exit(1);
 };
 
 async function runStep([name, commands]) {

@@ -1,6 +1,6 @@
 import {type QueryClient, useQuery} from '@tanstack/react-query';
 import {TuyaSDK} from '@/entities/tuya';
-import {mutationHook, useOutcome} from '@/shared/api/query';
+import {mutationHook, useFetchCallbacks} from '@/shared/api/query';
 import type {TuyaTimer, TuyaTimerRequest, TuyaTimerStatusRequest} from '@/shared/platform/tuya';
 
 export const VACUUM_QUERY_KEYS = {
@@ -17,7 +17,7 @@ export const useScheduleList = ({
   onError?: (error: unknown) => void;
 }) => {
   const queryKey = VACUUM_QUERY_KEYS.list(deviceId);
-  useOutcome(queryKey, {onError});
+  useFetchCallbacks(queryKey, {onError});
   return useQuery({queryKey, queryFn: () => fetchTimers(deviceId)});
 };
 

@@ -19,7 +19,7 @@ const setUp = (send = async () => {}) => {
   const begun = Date.now();
   let listener: UdpListener | undefined;
   const leaving = new AbortController();
-  const outcome = provision(
+  const result = provision(
     (_port, given) => {
       listener = given;
       return {
@@ -37,7 +37,7 @@ const setUp = (send = async () => {}) => {
   ).catch(({reason}) => reason);
   return {
     sent,
-    outcome,
+    result,
     leaving,
     isOpen: () => listener !== undefined,
     breakSocket: () => listener?.onError(new Error('The port is taken')),
@@ -54,11 +54,11 @@ afterEach(() => void jest.useRealTimers());
 const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
 
 test('an appliance hears three datagrams, each after a pause, and says who it is', async () => {
-  const {sent, outcome, say, isOpen} = setUp();
+  const {sent, result, say, isOpen} = setUp();
   await pass(500);
   await say(kettle);
   await say(accepted);
-  expect(await outcome).toEqual({
+  expect(await result).toEqual({
     deviceId: 'SN1',
     deviceModel: 'JP605V',
     mqttUserName: 'user',
@@ -76,7 +76,7 @@ test('an appliance hears three datagrams, each after a pause, and says who it is
 });
 
 test('what comes from elsewhere, out of step, twice or as no reply changes nothing', async () => {
-  const {sent, outcome, say} = setUp();
+  const {sent, result, say} = setUp();
   await pass(500);
   await say({...kettle, dev_sn: 'EVIL'}, '192.168.237.7');
   await say(accepted);
@@ -87,7 +87,7 @@ test('what comes from elsewhere, out of step, twice or as no reply changes nothi
   await say({...kettle, dev_sn: 'SN2'});
   expect(sent).toHaveLength(2);
   await say(accepted);
-  expect(await outcome).toMatchObject({deviceId: 'SN1'});
+  expect(await result).toMatchObject({deviceId: 'SN1'});
   await say(accepted);
   expect(sent).toHaveLength(3);
 });
@@ -97,11 +97,11 @@ test.each([
   ['does not take the network', [kettle, {...accepted, result: 'fail'}], 'refused'],
   ['falls silent', [kettle], 'lost'],
 ])('an appliance that %s fails the attempt, and hears nothing more', async (_what, datagrams, reason) => {
-  const {sent, outcome, say, isOpen} = setUp();
+  const {sent, result, say, isOpen} = setUp();
   await pass(500);
   for (const datagram of datagrams) await say(datagram);
   await pass(10_000);
-  expect(await outcome).toBe(reason);
+  expect(await result).toBe(reason);
   expect(sent).toHaveLength(datagrams.length + (reason === 'lost' ? 1 : 0));
   expect(isOpen()).toBe(false);
 });
@@ -113,14 +113,14 @@ test.each([
   const attempt = setUp();
   await pass(100);
   end(attempt);
-  expect(await attempt.outcome).toBe('lost');
+  expect(await attempt.result).toBe('lost');
   await pass(1000);
   expect(attempt.sent).toEqual([]);
   expect(attempt.isOpen()).toBe(false);
 });
 
 test('a datagram that can not be sent fails the attempt', async () => {
-  const {outcome} = setUp(() => Promise.reject(new Error('No route')));
+  const {result} = setUp(() => Promise.reject(new Error('No route')));
   await pass(500);
-  expect(await outcome).toBe('lost');
+  expect(await result).toBe('lost');
 });

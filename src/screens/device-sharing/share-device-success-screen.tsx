@@ -5,7 +5,7 @@ import type {SettingsRoutes} from '@/shared/routes';
 
 export const ShareDeviceSuccessScreen = ({shareUrl}: SettingsRoutes['shareDeviceSuccess']) => (
   <ShareSuccess
-    onShare={() => share.text(shareUrl).then(outcome => outcome === 'copied' && tellCopied(), tellToTryLater)}
+    onShare={() => share.text(shareUrl).then(how => how === 'copied' && tellCopied(), tellToTryLater)}
     onCopy={() => share.copy(shareUrl).then(tellCopied, tellToTryLater)}
   />
 );

@@ -2,7 +2,7 @@ import {useQuery} from '@tanstack/react-query';
 import {readFeedingLog, schemDpReport} from '@/entities/pet-supplies';
 import {getDPLog} from '@/entities/tuya';
 import {DeviceHistory} from '@/pages/pet-supplies-history';
-import {useOutcome} from '@/shared/api/query';
+import {useFetchCallbacks} from '@/shared/api/query';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {say, untilTouched} from '@/shared/lib/snack';
 import type {TuyaScreenProps} from '@/widgets/device-screen';
@@ -15,7 +15,7 @@ export const PetSuppliesHistoryConnector = ({tuyaDeviceId}: TuyaScreenProps) => 
 
 const useGetDpHistory = (devId: string) => {
   const queryKey = ['feeding-log', devId];
-  useOutcome(queryKey, {onError: tellNotLoaded});
+  useFetchCallbacks(queryKey, {onError: tellNotLoaded});
   return useQuery({
     queryKey,
     queryFn: async () => readFeedingLog(await getDPLog({devId, dpIds, offset: 0, limit: 1000})),

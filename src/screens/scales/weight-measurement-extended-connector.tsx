@@ -17,7 +17,7 @@ export const WeightMeasurementExtendedConnector = ({device}: {device: LocalDevic
   const {save} = useSaveMeasurement(device.id);
   const {peripheral, close} = useGattLink(device, {onFail: back});
   const {measure} = useGattScalesMeasure(peripheral, device.pairToken);
-  const [outcome, setOutcome] = useState<ScalesMeasurement | 'failed' | null>(null);
+  const [result, setResult] = useState<ScalesMeasurement | 'failed' | null>(null);
 
   const begin = useEffectEvent(measure);
   useEffect(() => {
@@ -26,20 +26,20 @@ export const WeightMeasurementExtendedConnector = ({device}: {device: LocalDevic
     const end = (reached: ScalesMeasurement | 'failed') => {
       if (isOver) return;
       isOver = true;
-      setOutcome(reached);
+      setResult(reached);
       close();
     };
     begin().then(end, () => end('failed'));
     return () => end('failed');
   }, [peripheral, close]);
 
-  const measured = outcome === 'failed' ? null : outcome;
+  const measured = result === 'failed' ? null : result;
   const kilograms = measured ? toKilograms(measured.weight, measured.weightUnit) : 0;
   const resistance = measured?.impedance50 ?? 0;
   const running = peripheral ? 'IN_PROGRESS' : 'READY';
   return (
     <WeightMeasurementExtended
-      status={measured ? 'SUCCESS' : outcome ? 'ERROR' : running}
+      status={measured ? 'SUCCESS' : result ? 'ERROR' : running}
       weight={toFixedNumber(kilograms, 1)}
       onCancel={back}
       onRetry={back}

@@ -26,7 +26,7 @@ type Tokens = {
 
 type Waiting = Refused & {
   sent: SentRequest;
-  answer(outcome: Promise<AxiosResponse>): void;
+  answer(response: Promise<AxiosResponse>): void;
 };
 
 /** Gives every request to the cloud the user's token, and renews the tokens when the cloud refuses one. */

@@ -3,9 +3,9 @@ export const allSettled = <T>(values: readonly T[]) => Promise.allSettled(values
 
 /** The same for jobs that start only when the one before has ended, well or not. */
 export const sequentialSettled = async <T>(jobs: readonly (() => Promise<T>)[]) => {
-  const outcomes: PromiseSettledResult<T>[] = [];
-  for (const job of jobs) outcomes.push(...(await Promise.allSettled([job()])));
-  return outcomes;
+  const results: PromiseSettledResult<T>[] = [];
+  for (const job of jobs) results.push(...(await Promise.allSettled([job()])));
+  return results;
 };
 
 type Controls<T> = {resolve: (value: T) => void; reject: (reason?: unknown) => void};

@@ -19,7 +19,7 @@ test.each([
   ['23:00', 120, '00:30', 'too soon'],
   ['23:00', 120, '01:01', 1],
   ['23:00', 30, '23:45', 15],
-])('at %s a program of %i minutes that is to end at %s: %s', (now, programMinutes, finish, outcome) => {
+])('at %s a program of %i minutes that is to end at %s: %s', (now, programMinutes, finish, delayOrError) => {
   jest.setSystemTime(at(now));
   const error = validateFinishTime(at(finish), programMinutes);
   const delay = getDelayTime({
@@ -28,7 +28,7 @@ test.each([
     timeToFinish: at(finish),
     programMinutes,
   });
-  expect(error ? 'too soon' : delay).toBe(outcome);
+  expect(error ? 'too soon' : delay).toBe(delayOrError);
 });
 
 test('the time to start is a duration, whatever the clock says', () => {

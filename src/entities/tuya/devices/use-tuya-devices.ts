@@ -20,16 +20,16 @@ export const useTuyaDeleteDevices = (
   isOn: boolean,
 ) => {
   const {deviceListTuya} = useTuyaDevicesNew();
-  const [outcome, setOutcome] = useState<'open' | 'complete' | 'missing'>('open');
+  const [progress, setProgress] = useState<'open' | 'complete' | 'missing'>('open');
   const isComplete = devices.every(
     ({protocol, macAddress}) => protocol !== 'TUYA' || (deviceListTuya?.includes(macAddress) ?? true),
   );
   useEffect(() => {
-    if (outcome !== 'open') return;
-    if (isComplete) setOutcome('complete');
-    else if (isOn) setOutcome('missing');
-  }, [outcome, isComplete, isOn]);
-  return outcome === 'complete';
+    if (progress !== 'open') return;
+    if (isComplete) setProgress('complete');
+    else if (isOn) setProgress('missing');
+  }, [progress, isComplete, isOn]);
+  return progress === 'complete';
 };
 
 const useOwnHome = () => {

@@ -3,8 +3,8 @@ import {ConnectDevicePending} from '@/pages/connect-device-pending';
 import {type PairToken, pairAppliance} from '@/shared/ble';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {newDevice} from '../new-device';
-import {ConnectDeviceFailedConnector, ConnectDeviceSuccessConnector} from '../outcomes';
 import type {AddingRoutes} from '../routes';
+import {ConnectDeviceFailedConnector, ConnectDeviceSuccessConnector} from '../success-and-failure';
 import {useAddingMove} from '../use-adding-move';
 
 type Props = AddingRoutes['connectDevicePending'];

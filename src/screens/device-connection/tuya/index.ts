@@ -1,5 +1,4 @@
 export {ConnectTuyaDeviceCredentialsScreen} from './connect-tuya-device-credentials-screen';
-export {ConnectTuyaDeviceFailedScreen, ConnectTuyaDeviceSuccessScreen} from './outcome-screens';
 export {ConnectTuyaDeviceBlePairingScreen, ConnectTuyaDevicePairingScreen} from './pairing-screens';
 export {
   ConnectTuyaDeviceBLEInstructionsScreen,
@@ -8,6 +7,7 @@ export {
   ConnectTuyaDeviceTroubleshootScreen,
 } from './preparation-screens';
 export {ScanningTuyaDeviceListScreen} from './scanning-tuya-device-list-screen';
+export {ConnectTuyaDeviceFailedScreen, ConnectTuyaDeviceSuccessScreen} from './success-and-failure';
 export {TuyaVerifyEmailConfirmConnector, TuyaVerifyEmailConnector} from './verify-email';
 export {
   ConnectSharedDeviceVerifyEmailScreen,

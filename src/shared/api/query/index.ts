@@ -41,5 +41,5 @@ export {mutationHook} from './mutation-hook';
 export {PAGE_SIZE, pagedQueryHook} from './paged-query-hook';
 export {queryClient} from './query-client';
 export {type Answer, queryHook} from './query-hook';
-export {useOutcome} from './use-outcome';
+export {useFetchCallbacks} from './use-fetch-callbacks';
 export {joinWaits, useWait, type Wait} from './use-wait';

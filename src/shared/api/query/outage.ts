@@ -12,7 +12,7 @@ export const isStillFailing = (query: Query) => failing.has(query) && isTemporar
 export const tellAnew = (query: Query) => void failing.delete(query);
 
 /** To be called after each fetch, once its callbacks have run. */
-export const noteOutcome = (query: Query) => {
+export const noteFetch = (query: Query) => {
   if (isTemporary(query.state.error) && query.isActive()) failing.add(query);
   else failing.delete(query);
 };

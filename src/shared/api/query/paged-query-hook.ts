@@ -9,7 +9,7 @@ import {useCallback, useEffect, useState} from 'react';
 import type {Page} from '../page-of';
 import {unusable} from '../read-answer';
 import {type Answer, type Arguments, keep} from './query-hook';
-import {type Outcome, useOutcome} from './use-outcome';
+import {type FetchCallbacks, useFetchCallbacks} from './use-fetch-callbacks';
 
 export const PAGE_SIZE = 20;
 
@@ -34,9 +34,9 @@ type Definition<Body> = Options<Body> & {
  */
 export const pagedQueryHook =
   <Body extends Page, Given extends object = object>(define: (given: Given) => Definition<Body>) =>
-  (...[given]: Arguments<Given & Outcome<Pages<Body>> & Partial<Options<Body>>>) => {
+  (...[given]: Arguments<Given & FetchCallbacks<Pages<Body>> & Partial<Options<Body>>>) => {
     const {queryFn, itemsOf, fills, ...options} = define(given ?? ({} as Given));
-    useOutcome(options.queryKey, given ?? {});
+    useFetchCallbacks(options.queryKey, given ?? {});
     const query = useInfiniteQuery({
       ...options,
       ...given,

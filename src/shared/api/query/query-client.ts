@@ -3,7 +3,7 @@ import {AxiosError} from 'axios';
 import {foreground} from '@/shared/platform/foreground';
 import {network} from '@/shared/platform/network';
 import {isHttpClientErrorGuard, isTemporary, reportUntaken} from '../error-guard';
-import {isStillFailing, noteOutcome, tellAnew} from './outage';
+import {isStillFailing, noteFetch, tellAnew} from './outage';
 
 declare module '@tanstack/react-query' {
   interface Register {
@@ -37,7 +37,7 @@ mutationCache.subscribe(event => {
 export const queryClient = new QueryClient({
   queryCache: new QueryCache({
     onSuccess: (_answer, query) => {
-      noteOutcome(query);
+      noteFetch(query);
       query.meta?.fill?.(query.state.data);
     },
     onError: (error, query) => {
@@ -45,7 +45,7 @@ export const queryClient = new QueryClient({
         query.meta?.tellFailure?.(error);
         if (query.meta?.isPressed) reportUntaken(error);
       }
-      noteOutcome(query);
+      noteFetch(query);
     },
   }),
   mutationCache,

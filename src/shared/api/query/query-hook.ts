@@ -1,5 +1,5 @@
 import {type QueryKey, type UseQueryOptions, useQuery} from '@tanstack/react-query';
-import {type Outcome, useOutcome} from './use-outcome';
+import {type FetchCallbacks, useFetchCallbacks} from './use-fetch-callbacks';
 
 /** What the cache keeps of an answer. The rest changes each time, and would redraw a page on which nothing has changed. */
 export type Answer<Body> = {status: number; data: Body};
@@ -18,9 +18,9 @@ type Definition<Body> = Options<Body> & {
 /** Makes a hook that reads from the cloud. It takes the parameters, the callbacks and any options in one record. */
 export const queryHook =
   <Body, Given extends object = object>(define: (given: Given) => Definition<Body>) =>
-  (...[given]: Arguments<Given & Outcome<Answer<Body>> & Partial<Options<Body>>>) => {
+  (...[given]: Arguments<Given & FetchCallbacks<Answer<Body>> & Partial<Options<Body>>>) => {
     const {queryFn, fills, tellFailure, ...options} = define(given ?? ({} as Given));
-    useOutcome(options.queryKey, given ?? {});
+    useFetchCallbacks(options.queryKey, given ?? {});
     return useQuery({
       ...options,
       ...given,

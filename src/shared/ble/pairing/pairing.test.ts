@@ -31,9 +31,9 @@ beforeEach(() => void jest.useFakeTimers());
 afterEach(() => void jest.useRealTimers());
 
 /** Lets the longest wait pass. */
-const settle = async <T>(outcome: Promise<T>) => {
+const settle = async <T>(result: Promise<T>) => {
   await jest.advanceTimersByTimeAsync(60_000);
-  return outcome;
+  return result;
 };
 
 test('the token is the one that the appliance has taken, and the connection is closed', async () => {
@@ -69,10 +69,10 @@ test('the body-composition scale is paired in its own way, anew when it has hung
 test('whoever leaves meanwhile leaves no connection behind', async () => {
   const {kettle, leaving, pair} = setUp();
   kettle.obey = () => undefined;
-  const outcome = pair('VT-A310V', leaving.signal);
+  const result = pair('VT-A310V', leaving.signal);
   await jest.advanceTimersByTimeAsync(100);
   expect(kettle.isConnected()).toBe(true);
   leaving.abort();
-  expect(await settle(outcome)).toBeNull();
+  expect(await settle(result)).toBeNull();
   expect(kettle.isConnected()).toBe(false);
 });

@@ -65,14 +65,14 @@ test('a reply cut short fails its own request, and no other', async () => {
 
 test('a send fails 3 seconds after its write, at once when the write fails or nobody listens any more', async () => {
   const {kettle, send} = await setUp();
-  let outcome: unknown;
+  let result: unknown;
   send('Read').then(ended => {
-    outcome = ended;
+    result = ended;
   });
   await jest.advanceTimersByTimeAsync(2999);
-  expect(outcome).toBeUndefined();
+  expect(result).toBeUndefined();
   await jest.advanceTimersByTimeAsync(1);
-  expect(outcome).toBe('failed');
+  expect(result).toBe('failed');
 
   kettle.obey = () => Promise.reject(new Error('No write'));
   expect(await send('Read')).toBe('failed');

@@ -1,5 +1,5 @@
-import {ConnectDeviceFailedConnector, ConnectDeviceSuccessConnector} from '../outcomes';
 import type {AddingRoutes, TuyaSelection} from '../routes';
+import {ConnectDeviceFailedConnector, ConnectDeviceSuccessConnector} from '../success-and-failure';
 import {useAddingMove} from '../use-adding-move';
 
 /** The next try begins with the network, which may have been the reason. */

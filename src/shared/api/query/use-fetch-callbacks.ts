@@ -2,7 +2,7 @@ import {hashKey, type QueryCacheNotifyEvent, type QueryKey, useQueryClient} from
 import {useEffect, useEffectEvent} from 'react';
 import {isStillFailing} from './outage';
 
-export type Outcome<Data> = {
+export type FetchCallbacks<Data> = {
   /** After each fetch that succeeds, with what the cache then holds. */
   onSuccess?: (data: Data) => void;
   /** After a fetch that failed for good; in an outage, after the first. */
@@ -10,7 +10,7 @@ export type Outcome<Data> = {
 };
 
 /** Calls back about every fetch of a query, for as long as the component is there, whoever had it fetched. */
-export const useOutcome = <Data>(queryKey: QueryKey, {onSuccess, onError}: Outcome<Data>) => {
+export const useFetchCallbacks = <Data>(queryKey: QueryKey, {onSuccess, onError}: FetchCallbacks<Data>) => {
   const cache = useQueryClient().getQueryCache();
   const hash = hashKey(queryKey);
 
