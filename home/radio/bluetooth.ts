@@ -53,7 +53,7 @@ export const createBluetooth = (world: World, tell: Tell) => {
     }
     tell('disconnected', appliance.address);
   };
-  // A link breaks when the appliance leaves the room or the phone's radio goes off.
+  // A connection breaks when the appliance leaves the room or the phone's radio goes off.
   const watch = setInterval(() => {
     const near = inReach();
     for (const appliance of connected) if (!near.includes(appliance)) drop(appliance);

@@ -1,10 +1,10 @@
-import type {LinkState, Reply} from '@/shared/ble';
+import type {ConnectionState, Reply} from '@/shared/ble';
 import type {Step} from './step';
 import type {Ending} from './steps';
 
 /** What comes to every appliance's page from outside. */
 export type ApplianceEvent<Reading = Partial<Reply>> =
-  | {type: 'link'; state: LinkState}
+  | {type: 'link'; state: ConnectionState}
   /** Null when the appliance did not answer. */
   | {type: 'read'; reading: Reading | null};
 
@@ -38,7 +38,7 @@ export type Reduce<State, Event, Model, Memory = never, Reading = Partial<Reply>
 ) => Outcome<State, Memory>;
 
 /** What the link alone says of a page: it waits for its next reading, or has nothing to show. */
-export const followLink = (state: LinkState) =>
+export const followLink = (state: ConnectionState) =>
   state === 'lost' || state === 'refused'
     ? ({isLoading: false, status: 'NOT_AVAILABLE'} as const)
     : {isLoading: true};

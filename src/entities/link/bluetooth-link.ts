@@ -1,4 +1,4 @@
-import type {Command, Reply, useUartLink} from '@/shared/ble';
+import type {Command, Reply, useUartConnection} from '@/shared/ble';
 import type {Link} from './link';
 
 const READ_MS = 800;
@@ -6,7 +6,7 @@ const READ_MS = 800;
 /** Knows the commands of the model by name. */
 export const createBluetoothLink = (
   deviceId: string,
-  {state, sendCommand, reconnect, keep}: ReturnType<typeof useUartLink>,
+  {state, sendCommand, reconnect, keep}: ReturnType<typeof useUartConnection>,
   commands: Record<string, Command> | null,
 ): Link => ({
   deviceId,

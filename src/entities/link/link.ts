@@ -1,10 +1,10 @@
-import type {LinkState, Reply, Values} from '@/shared/ble';
+import type {ConnectionState, Reply, Values} from '@/shared/ble';
 
 /** The way to an appliance, whatever carries the commands. It is a new object only when something of it has changed. */
 export type Link = {
   deviceId: string;
   carrier: 'bluetooth' | 'gateway' | 'cloud';
-  state: LinkState;
+  state: ConnectionState;
   /** Whether a command would go out now: the link is ready, and the model has the command. */
   can(command: string): boolean;
   /**

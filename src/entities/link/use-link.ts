@@ -1,7 +1,7 @@
 import {useMemo} from 'react';
 import {useDeviceCommands, useGetDeviceInfoMapper} from '@/entities/catalogue';
 import type {LocalDevice} from '@/entities/device';
-import {useUartLink} from '@/shared/ble';
+import {useUartConnection} from '@/shared/ble';
 import {createBluetoothLink} from './bluetooth-link';
 import {createCloudLink} from './cloud-link';
 import {remoteCommandsOf} from './commands';
@@ -31,7 +31,7 @@ export const useLink = (device: LinkedDevice, {isControlPage = false}: Options =
     if (isManagedByGateway) return createGatewayLink(id, gateway);
     return protocol === 'WIFI' && cloud ? createCloudLink(id, cloud) : null;
   }, [id, type, model, isManagedByGateway, protocol]);
-  const {state, sendCommand, reconnect, keep} = useUartLink(device, {
+  const {state, sendCommand, reconnect, keep} = useUartConnection(device, {
     isControlPage: isControlPage && !remote,
   });
   return useMemo(

@@ -2,7 +2,7 @@ import {useTrackAppliance} from '@/entities/appliance';
 import type {LocalDevice} from '@/entities/device';
 import {deleteProduct, resetProductsForDevice, useProducts} from '@/entities/products';
 import {KitchenScalesPage, type ScalesPageStatus} from '@/pages/kitchen-scales';
-import {useGattLink} from '@/shared/ble';
+import {useGattConnection} from '@/shared/ble';
 import {useGattKitchenScales} from '@/shared/ble/gatt';
 import {useHandler} from '@/shared/lib/handlers';
 import {alert} from '@/shared/platform/alert';
@@ -13,7 +13,7 @@ import type {KitchenScalesRoutes} from './routes';
 /** The weighing page. It only listens to the scale; what was weighed stays whether the scale is there or not. */
 export const KitchenScalesConnector = ({device}: {device: LocalDevice}) => {
   const {id: deviceId, model, name} = device;
-  const {peripheral, isConnecting, reconnect} = useGattLink(device);
+  const {peripheral, isConnecting, reconnect} = useGattConnection(device);
   const {weight, unit, isError} = useGattKitchenScales(peripheral);
   const {to} = useMove<KitchenScalesRoutes>();
   const scalesStatus = peripheral ? 'READY' : 'UNAVAILABLE';

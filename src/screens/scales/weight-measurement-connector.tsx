@@ -4,8 +4,8 @@ import type {LocalDevice} from '@/entities/device';
 import {weightMeasurementStatusMap} from '@/entities/device-family';
 import {judgeWeight} from '@/entities/weight-history';
 import {WeightMeasurement} from '@/pages/weight-measurement';
+import {useGattConnection} from '@/shared/ble/connection';
 import {useWss} from '@/shared/ble/gatt';
-import {useGattLink} from '@/shared/ble/link';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {toKilograms} from '@/shared/lib/antropometric-utils';
 import {useMove} from '@/shared/routes';
@@ -16,7 +16,7 @@ export const WeightMeasurementConnector = ({device}: {device: LocalDevice}) => {
   const {back} = useMove();
   const profile = useBiometricProfile();
   const {save} = useSaveMeasurement(device.id);
-  const {peripheral, isConnecting, close} = useGattLink(device);
+  const {peripheral, isConnecting, close} = useGattConnection(device);
   const {weight, date} = useWss(peripheral);
   const [result, setResult] = useState<number | null>(null);
   const live = weight ? toKilograms(weight.value, weight.unit) : 0;

@@ -3,8 +3,8 @@ import {useBiometricProfile} from '@/entities/biometric-profile';
 import type {LocalDevice} from '@/entities/device';
 import {judgeBody} from '@/entities/weight-history';
 import {WeightMeasurementExtended} from '@/pages/weight-measurement-extended';
+import {useGattConnection} from '@/shared/ble/connection';
 import {type ScalesMeasurement, useGattScalesMeasure} from '@/shared/ble/gatt';
-import {useGattLink} from '@/shared/ble/link';
 import {toKilograms} from '@/shared/lib/antropometric-utils';
 import {toFixedNumber} from '@/shared/lib/numbers';
 import {useMove} from '@/shared/routes';
@@ -15,7 +15,7 @@ export const WeightMeasurementExtendedConnector = ({device}: {device: LocalDevic
   const {back} = useMove();
   const profile = useBiometricProfile();
   const {save} = useSaveMeasurement(device.id);
-  const {peripheral, close} = useGattLink(device, {onFail: back});
+  const {peripheral, close} = useGattConnection(device, {onFail: back});
   const {measure} = useGattScalesMeasure(peripheral, device.pairToken);
   const [result, setResult] = useState<ScalesMeasurement | 'failed' | null>(null);
 

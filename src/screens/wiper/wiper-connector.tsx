@@ -3,7 +3,7 @@ import {useTrackAppliance} from '@/entities/appliance';
 import type {LocalDevice} from '@/entities/device';
 import {statusHeaderMap, wiperPageStatus} from '@/entities/wiper';
 import {Wiper} from '@/pages/wiper';
-import {useGattLink} from '@/shared/ble';
+import {useGattConnection} from '@/shared/ble';
 import {useGattWiper} from '@/shared/ble/gatt';
 import {Snack} from '@/shared/lib/snack';
 import {useDeviceHeaderTitle} from '@/widgets/device-header';
@@ -11,7 +11,7 @@ import {useDeviceHeaderTitle} from '@/widgets/device-header';
 /** A window robot's control page. The robot tells by itself what it does; the page shows nothing that it has not told. */
 export const WiperConnector = ({device}: {device: LocalDevice}) => {
   const {model, name} = device;
-  const {peripheral, isConnecting, reconnect} = useGattLink(device);
+  const {peripheral, isConnecting, reconnect} = useGattConnection(device);
   const {deviceStatus, currentProgram, sendCommand} = useGattWiper(peripheral);
   const status = wiperPageStatus({isConnected: peripheral !== null, deviceStatus, currentProgram});
   useDeviceHeaderTitle(name, statusHeaderMap[status]);

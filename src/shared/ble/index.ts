@@ -2,7 +2,7 @@
 export {getDeviceMacAddressAndVersion} from './advertisement';
 export {base64ToBytes, bytesToBase64} from './base64';
 export {type BleState, sdk, useBleDevice, useBleState, useNearDevices} from './central';
-export {type LinkState, useGattLink, useUARTConnect, useUartLink} from './link';
+export {type ConnectionState, useGattConnection, useUARTConnect, useUartConnection} from './connection';
 export {
   type Command,
   type CommandConfig,

@@ -7,16 +7,16 @@ import type {BleConnection} from '../central';
  * "lost": not found, not connected, disconnected, or silent. "refused": the appliance does not know the phone.
  * "unsupported": it does not speak as its kind does.
  */
-export type LinkState = 'searching' | 'connecting' | Outcome;
+export type ConnectionState = 'searching' | 'connecting' | ConnectResult;
 
 /** How an attempt to connect may end. */
-export type Outcome = 'ready' | 'lost' | 'refused' | 'unsupported';
+export type ConnectResult = 'ready' | 'lost' | 'refused' | 'unsupported';
 
 /**
  * What has to be done on each new connection before the appliance obeys: some want to know the phone. `lose` is for later,
  * when the appliance has fallen silent though the phone still counts it as connected.
  */
-export type Greeting = (peripheral: Peripheral, lose: () => void) => Promise<Outcome>;
+export type Greeting = (peripheral: Peripheral, lose: () => void) => Promise<ConnectResult>;
 
 export type Address = {macAddress: string; model: string};
 
@@ -24,17 +24,20 @@ export type Address = {macAddress: string; model: string};
 const NEXT_MS = 3000;
 
 /** The connection to one appliance. It lasts only while somebody keeps it, and never comes back by itself. */
-export const createLink = (address: Address, connection: BleConnection) => {
+export const createApplianceConnection = (
+  address: Address,
+  {openConnect, closeConnect, passBy}: BleConnection,
+) => {
   const {macAddress, model} = address;
-  const changed = createEvent<LinkState>();
+  const changed = createEvent<ConnectionState>();
   const dropped = createEvent();
-  const $state = createAppStore<LinkState>('searching')
+  const $state = createAppStore<ConnectionState>('searching')
     .on(changed, (_, state) => state)
     .on(dropped, state => (state === 'ready' || state === 'unsupported' ? 'lost' : state));
   let keepers = 0;
   let greet: Greeting = async () => 'ready';
   let connected: Peripheral | null = null;
-  let attempt: Promise<Outcome | null> | undefined;
+  let attempt: Promise<ConnectResult | null> | undefined;
 
   const meet = async (peripheral: Peripheral) => {
     const lose = () => {
@@ -45,26 +48,26 @@ export const createLink = (address: Address, connection: BleConnection) => {
     };
     const endWatch = peripheral.onDisconnected(lose);
     connected = peripheral;
-    const outcome = await greet(peripheral, lose);
-    return connected === peripheral ? outcome : 'lost';
+    const result = await greet(peripheral, lose);
+    return connected === peripheral ? result : 'lost';
   };
 
-  const tryToConnect = async (isOver: () => boolean, timeout?: number): Promise<Outcome> => {
+  const tryToConnect = async (isOver: () => boolean, timeout?: number): Promise<ConnectResult> => {
     const onFound = () => changed('connecting');
-    const peripheral = await connection.openConnect(macAddress, model, {onFound, timeout}).catch(() => null);
+    const peripheral = await openConnect(macAddress, model, {onFound, timeout}).catch(() => null);
     if (!peripheral || isOver()) return 'lost';
-    const outcome = await meet(peripheral);
-    if (isOver() || outcome === 'ready' || outcome === 'unsupported') return outcome;
-    await connection.closeConnect(macAddress, model);
-    if (isOver() || outcome === 'lost' || !connection.passBy(address, peripheral)) return outcome;
+    const result = await meet(peripheral);
+    if (isOver() || result === 'ready' || result === 'unsupported') return result;
+    await closeConnect(macAddress, model);
+    if (isOver() || result === 'lost' || !passBy(address, peripheral)) return result;
     const next = await tryToConnect(isOver, NEXT_MS);
     return next === 'lost' ? 'refused' : next;
   };
 
-  const disconnect = (state: LinkState) => {
+  const disconnect = (state: ConnectionState) => {
     attempt = undefined;
     changed(state);
-    connection.closeConnect(macAddress, model);
+    closeConnect(macAddress, model);
   };
 
   return {
@@ -73,19 +76,19 @@ export const createLink = (address: Address, connection: BleConnection) => {
     peripheral: () => connected,
 
     /**
-     * Tells the outcome to the one who began the attempt. Null for whoever joins it, when nobody keeps the link, or when
-     * the last to keep it went before the attempt ended.
+     * Tells the one who began the attempt how it ended. Null for whoever joins it, when nobody keeps the connection, or
+     * when the last to keep it went before the attempt ended.
      */
     connect: async () => {
       if (attempt) return attempt.then(() => null);
       if (keepers === 0) return null;
       if ($state.getState() === 'ready') return 'ready';
       changed('searching');
-      const own: Promise<Outcome | null> = tryToConnect(() => attempt !== own).then(outcome => {
+      const own: Promise<ConnectResult | null> = tryToConnect(() => attempt !== own).then(result => {
         if (attempt !== own) return null;
         attempt = undefined;
-        changed(outcome);
-        return outcome;
+        changed(result);
+        return result;
       });
       attempt = own;
       return own;
@@ -99,9 +102,9 @@ export const createLink = (address: Address, connection: BleConnection) => {
         if (--keepers === 0) disconnect('searching');
       };
     },
-    /** Disconnects the appliance though somebody keeps the link. */
+    /** Disconnects the appliance though somebody keeps the connection. */
     close: () => disconnect('lost'),
   };
 };
 
-export type BleLink = ReturnType<typeof createLink>;
+export type ApplianceConnection = ReturnType<typeof createApplianceConnection>;

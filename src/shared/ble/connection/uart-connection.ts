@@ -2,17 +2,17 @@ import type {Peripheral} from '@/shared/platform/bluetooth';
 import type {CommandPacket} from '../packets';
 import type {ReadPairToken} from '../pair-token';
 import type {Uart} from '../uart';
-import type {BleLink, Greeting} from './link';
+import type {ApplianceConnection, Greeting} from './appliance-connection';
 
 type UartOf = (peripheral: Peripheral) => Uart;
 
-/** The link to an appliance that takes framed commands from a phone that it was paired with. */
-export const createUartLink = (link: BleLink, uartOf: UartOf) => ({
-  ...link,
-  keep: (readToken?: ReadPairToken) => link.keep(readToken && showToken(uartOf, readToken)),
+/** The connection to an appliance that takes framed commands from a phone that it was paired with. */
+export const createUartConnection = (connection: ApplianceConnection, uartOf: UartOf) => ({
+  ...connection,
+  keep: (readToken?: ReadPairToken) => connection.keep(readToken && showToken(uartOf, readToken)),
   /** Rejects when the appliance can't be told, or does not answer in time. */
   sendCommand: async <Reply>(command: CommandPacket<Reply>) => {
-    const peripheral = link.peripheral();
+    const peripheral = connection.peripheral();
     if (!peripheral) throw new Error('The appliance is not connected');
     return uartOf(peripheral).sendCommand(command);
   },

@@ -2,7 +2,7 @@ import {act, renderHook} from '@testing-library/react-native';
 import {alert} from '@/shared/platform/alert';
 import {bluetooth} from '@/shared/platform/bluetooth';
 import {createFakePeripheral} from '../fake-central';
-import {useGattLink} from './use-gatt-link';
+import {useGattConnection} from './use-gatt-connection';
 
 jest.mock('@/shared/platform/alert', () => ({alert: jest.fn()}));
 jest.mock('@/shared/platform/bluetooth', () => ({
@@ -18,7 +18,7 @@ test('a page connects when it opens, again when asked to, and disconnects when i
   const scale = createFakePeripheral({services: {}});
   jest.spyOn(bluetooth, 'known').mockResolvedValue([scale.peripheral]);
   const address = {macAddress: scale.peripheral.id, model: '8860Z'};
-  const {result, unmount} = renderHook(() => useGattLink(address));
+  const {result, unmount} = renderHook(() => useGattConnection(address));
   expect(result.current).toMatchObject({isConnecting: true, peripheral: null});
   await pass();
   expect(result.current).toMatchObject({isConnecting: false, peripheral: scale.peripheral});
@@ -37,7 +37,7 @@ test('a page connects when it opens, again when asked to, and disconnects when i
 
 test('an appliance that is not found is told of once, and the page may leave', async () => {
   const onFail = jest.fn();
-  const {result} = renderHook(() => useGattLink({macAddress: 'BB', model: '8860Z'}, {onFail}));
+  const {result} = renderHook(() => useGattConnection({macAddress: 'BB', model: '8860Z'}, {onFail}));
   await pass(15_000);
   expect(result.current).toMatchObject({isConnecting: false, peripheral: null});
   expect(jest.mocked(alert).mock.calls).toEqual([['Ошибка подключения', expect.any(String)]]);

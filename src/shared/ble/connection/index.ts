@@ -1,0 +1,3 @@
+export type {ConnectionState} from './appliance-connection';
+export {useGattConnection} from './use-gatt-connection';
+export {useUARTConnect, useUartConnection} from './use-uart-connection';
