@@ -1,6 +1,6 @@
 import {isDeviceCategory} from '@/entities/device-family';
 import {type DeviceCategoryEnum, type NotificationRecord, notificationRecord} from '@/shared/api';
-import {isWebLink} from '@/shared/lib/links';
+import {isWebAddress} from '@/shared/lib/links';
 import {id, record, text} from '@/shared/lib/shape';
 import type {LocalPush} from './remote-push';
 
@@ -55,5 +55,5 @@ export const withoutFastTag = (actionUrl: string) => {
 
 const fastLink = (actionUrl = '') => {
   const link = withoutFastTag(actionUrl);
-  return link !== actionUrl && isWebLink(link) ? link : undefined;
+  return link !== actionUrl && isWebAddress(link) ? link : undefined;
 };

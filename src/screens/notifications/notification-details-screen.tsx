@@ -6,7 +6,7 @@ import {useGoToDevice} from '@/features/go-to-device';
 import {NotificationDetails} from '@/pages/notification-details';
 import {apiErrorGuard, type NotificationRecord} from '@/shared/api';
 import {parseJson} from '@/shared/lib/json';
-import {isWebLink, openInAppBrowser, openStore} from '@/shared/lib/links';
+import {isWebAddress, openInAppBrowser, openStore} from '@/shared/lib/links';
 import {recordOf, text} from '@/shared/lib/shape';
 import {say} from '@/shared/lib/snack';
 
@@ -40,7 +40,7 @@ const useAction = ({deviceCategory, userDeviceId, actionUrl = ''}: NotificationR
     const stores = recordOf(text)(parseJson(store_urls));
     return {title: 'Перейти в магазин', onPress: () => void openStore(stores)};
   }
-  if (isWebLink(url)) {
+  if (isWebAddress(url)) {
     return {title: 'Перейти по ссылке', onPress: () => openInAppBrowser({url, onError: tellNotOpened})};
   }
 };

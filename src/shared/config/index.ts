@@ -83,7 +83,7 @@ export const brokerHost = (environment: keyof typeof config.brokers) =>
   config.brokers[environment] ?? cloudAddress(environment).replace(/^\w+:\/\/|[:/].*$/g, '');
 
 /** The script that draws the captcha. */
-export const CAPTCHA_SCRIPT_LINK = config.captcha.script ?? atHome('/web/captcha.js');
+export const CAPTCHA_SCRIPT_URL = config.captcha.script ?? atHome('/web/captcha.js');
 
 export const AUTH_AGREEMENT_LINK = config.privacyPolicy ?? atHome('/web/policy');
 

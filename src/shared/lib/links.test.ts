@@ -13,15 +13,15 @@ beforeEach(() => {
 afterEach(() => jest.restoreAllMocks());
 
 test.each([
-  ['its own link', {'ru.vk.store': 'vk', Other: 'other'}, 'vk'],
-  ['the common link', {AppStore: 'apple', Other: 'other'}, 'other'],
-])('a store opens with %s', async (_which, stores, link) => {
+  ['its own address', {'ru.vk.store': 'vk', Other: 'other'}, 'vk'],
+  ['the common address', {AppStore: 'apple', Other: 'other'}, 'other'],
+])('a store opens with %s', async (_which, stores, address) => {
   await openStore(stores);
-  expect(open).toHaveBeenCalledWith(link);
+  expect(open).toHaveBeenCalledWith(address);
 });
 
 test.each([undefined, {AppStore: 'apple'}])(
-  'without a link for the store (%p) a snack says so',
+  'without an address for the store (%p) a snack says so',
   async stores => {
     await openStore(stores);
     expect(open).not.toHaveBeenCalled();
@@ -29,13 +29,13 @@ test.each([undefined, {AppStore: 'apple'}])(
   },
 );
 
-test('a phone that cannot tell its store gets the common link', async () => {
+test('a phone that cannot tell its store gets the common address', async () => {
   jest.spyOn(deviceInfo, 'installer').mockRejectedValue(new Error('unknown'));
   await openStore({Other: 'other'});
   expect(open).toHaveBeenCalledWith('other');
 });
 
-test('a link that nothing opens calls the fallback', async () => {
+test('an address that nothing opens calls the fallback', async () => {
   open.mockRejectedValue(new Error('no app'));
   await new Promise<void>(fallback => openLink({link: 'app://', fallback}));
 });

@@ -4,17 +4,17 @@ import {links} from '@/shared/platform/links';
 import {getPropString} from './props';
 import {Snack} from './snack';
 
-type Link = {
+type Opening = {
   link: string;
-  /** Of the alert that tells that nothing opens the link. */
+  /** Of the alert that tells that nothing opens the address. */
   title?: string;
   message?: string;
   /** Called in place of the alert. */
   fallback?: () => void;
 };
 
-/** Hands the link to the system, and does not wait for it. */
-export const openLink = ({link, title, message, fallback}: Link) => {
+/** Hands the address to the system, and does not wait for it. */
+export const openLink = ({link, title, message, fallback}: Opening) => {
   const tell = () =>
     alert(title || 'Не удалось автоматически перейти по ссылке', message, [{text: 'Ок', style: 'cancel'}], {
       isCancelable: true,
@@ -23,20 +23,20 @@ export const openLink = ({link, title, message, fallback}: Link) => {
 };
 
 /** Whether an address from outside may be opened: a message can't have the phone do anything but show a web page. */
-export const isWebLink = (link: string) => /^https?:\/\//i.test(link);
+export const isWebAddress = (address: string) => /^https?:\/\//i.test(address);
 
 /** Shows a web page without leaving the app; where the phone can't, its browser does. */
 export const openInAppBrowser = ({url, onError}: {url: string; onError?: (error: unknown) => void}) =>
   void links.openInApp(url).catch(error => onError?.(error));
 
-/** A link for each store that the app may come from; "Other" serves for the rest. */
-type StoreLinks = Record<string, string>;
+/** The address of the app in each store that it may come from; "Other" serves for the rest. */
+type StoreAddresses = Record<string, string>;
 
 /** Opens the page in the store that the app was installed from. */
-export const openStore = async (stores: StoreLinks | undefined) => {
+export const openStore = async (stores: StoreAddresses | undefined) => {
   const installer = await deviceInfo.installer().catch(() => 'Other');
-  const link = [installer, 'Other'].map(store => getPropString(stores, store)).find(Boolean);
-  if (link) openLink({link, fallback: tellNoStore});
+  const address = [installer, 'Other'].map(store => getPropString(stores, store)).find(Boolean);
+  if (address) openLink({link: address, fallback: tellNoStore});
   else tellNoStore();
 };
 

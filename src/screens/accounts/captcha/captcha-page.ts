@@ -1,4 +1,4 @@
-import {CAPTCHA_SCRIPT_LINK, config} from '@/shared/config';
+import {CAPTCHA_SCRIPT_URL, config} from '@/shared/config';
 
 /** The page around the captcha service's widget. It tells the app "token:" and the token, or "error:" and the reason. */
 export const captchaPage = (background: string) => `<!DOCTYPE html>
@@ -23,7 +23,7 @@ export const captchaPage = (background: string) => `<!DOCTYPE html>
         smartCaptcha.subscribe(widget, 'network-error', () => tell('error:Failed to resolve captcha'));
       }
     </script>
-    <script src="${CAPTCHA_SCRIPT_LINK}?render=onload&onload=start" defer></script>
+    <script src="${CAPTCHA_SCRIPT_URL}?render=onload&onload=start" defer></script>
   </head>
   <body><main><div id="captcha"></div></main></body>
 </html>`;

@@ -2,7 +2,7 @@ import {useMemo} from 'react';
 import {useAppearance} from '@/entities/appearance';
 import {updateAuthTokens} from '@/entities/session';
 import {WebView} from '@/pages/web-view';
-import {CAPTCHA_SCRIPT_LINK} from '@/shared/config';
+import {CAPTCHA_SCRIPT_URL} from '@/shared/config';
 import {useMove} from '@/shared/routes';
 import type {AccountRoutes} from '../routes';
 import {captchaPage, tokenIn} from './captcha-page';
@@ -15,7 +15,7 @@ export const CaptchaScreen = () => {
 const CaptchaConnector = ({goBack}: {goBack: () => void}) => {
   const isDark = useAppearance().appAppearance === 'dark';
   const source = useMemo(
-    () => (CAPTCHA_SCRIPT_LINK ? {html: captchaPage(isDark ? '#1a1a1a' : '#ffffff')} : undefined),
+    () => (CAPTCHA_SCRIPT_URL ? {html: captchaPage(isDark ? '#1a1a1a' : '#ffffff')} : undefined),
     [isDark],
   );
   const hear = (message: string) => {

@@ -13,9 +13,9 @@ const inAppBrowser = {
 };
 
 export const links: Links = {
-  open: async link => void (await Linking.openURL(link)),
-  openInApp: async link => {
-    await openBrowserAsync(link, inAppBrowser).catch(() => Linking.openURL(link));
+  open: async address => void (await Linking.openURL(address)),
+  openInApp: async address => {
+    await openBrowserAsync(address, inAppBrowser).catch(() => Linking.openURL(address));
   },
   openAppSettings: toAppSettings,
   openWiFiSettings: () => {

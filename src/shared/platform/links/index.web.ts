@@ -2,9 +2,9 @@ import {config} from '@/shared/config';
 import {home} from '../home-line';
 import type {Links} from './types';
 
-const openTab = async (link: string) => {
-  if (!window.open(link, '_blank', 'noopener') && !/^https?:/.test(link))
-    throw new Error('Nothing opens this link');
+const openTab = async (address: string) => {
+  if (!window.open(address, '_blank', 'noopener') && !/^https?:/.test(address))
+    throw new Error('Nothing opens this address');
 };
 
 export const links: Links = {

@@ -1,8 +1,8 @@
 export type Links = {
-  /** Hands the link to the app that serves it; rejects when there is none. */
-  open(link: string): Promise<void>;
+  /** Hands the address to the app that serves it; rejects when there is none. */
+  open(address: string): Promise<void>;
   /** Shows a web page over the app. */
-  openInApp(link: string): Promise<void>;
+  openInApp(address: string): Promise<void>;
   openAppSettings(): void;
   openWiFiSettings(): void;
   openNotificationSettings(): void;
