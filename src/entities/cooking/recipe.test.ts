@@ -1,5 +1,4 @@
 import {act, renderHook} from '@testing-library/react-native';
-import type {Link} from '@/entities/link';
 import {$notifications, cancelSnack} from '@/shared/lib/snack';
 import {useRecipeProgram} from '.';
 
@@ -14,12 +13,10 @@ const recipe = {PresetNameId: 'soup', Properties: [{Name: 'timeHours', Value: 2}
 
 const soup = {presetNameId: 'soup'};
 
-type World = {status?: string; carrier?: Link['carrier']; isTaken?: boolean};
-
-const open = ({status = 'READY', carrier = 'bluetooth', isTaken = true}: World = {}) => {
+const open = (status = 'READY') => {
   cancelSnack();
   mockRoute.presets = recipe;
-  const take = jest.fn(async () => isTaken);
+  const take = jest.fn(async () => true);
   const look = async () => ({status});
   const page = () => ({
     recipe: mockRoute.presets,
@@ -28,7 +25,6 @@ const open = ({status = 'READY', carrier = 'bluetooth', isTaken = true}: World =
     look,
     warmStatus: 'HEATING',
     take,
-    carrier,
   });
   return {take, page};
 };
@@ -53,7 +49,7 @@ test('a recipe is cooked once, however link, catalogue and page come and go', as
 });
 
 test('what is being cooked is not given up for a recipe, and the person reads why', async () => {
-  const {take, page} = open({status: 'ON'});
+  const {take, page} = open('ON');
   renderHook(useRecipeProgram<typeof soup>, {initialProps: page()});
   await settle();
   expect(take).not.toHaveBeenCalled();
@@ -73,22 +69,8 @@ test('nothing can be pressed until the appliance has the recipe', async () => {
 });
 
 test('food that is only kept warm holds up no recipe', async () => {
-  const {take, page} = open({status: 'HEATING'});
+  const {take, page} = open('HEATING');
   renderHook(useRecipeProgram<typeof soup>, {initialProps: page()});
   await settle();
   expect(take).toHaveBeenCalledTimes(1);
 });
-
-test.each([
-  ['bluetooth', 1],
-  ['gateway', 0],
-  ['cloud', 0],
-] as const)(
-  'a recipe that is refused over %s brings %i messages beside those of the link',
-  async (carrier, count) => {
-    const {page} = open({carrier, isTaken: false});
-    renderHook(useRecipeProgram<typeof soup>, {initialProps: page()});
-    await settle();
-    expect($notifications.getState()).toHaveLength(count);
-  },
-);

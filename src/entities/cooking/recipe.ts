@@ -1,9 +1,8 @@
 import {useNavigation} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
-import type {Link} from '@/entities/link';
 import type {RecipePreset} from '@/shared/api';
 import {useHandler} from '@/shared/lib/handlers';
-import {Snack, tellToTryLater} from '@/shared/lib/snack';
+import {Snack} from '@/shared/lib/snack';
 
 export type RecipePresetData = ReturnType<typeof parseRecipeData>;
 
@@ -38,9 +37,7 @@ type Options<Preset> = {
   look: () => Promise<{status: string}>;
   /** The program is over then, and the food is only kept warm: `take` has the appliance stop that, if it must. */
   warmStatus: string;
-  /** Resolves with whether the appliance has taken it. */
-  take: (preset: Preset, recipe: RecipePresetData) => Promise<boolean>;
-  carrier: Link['carrier'];
+  take: (preset: Preset, recipe: RecipePresetData) => Promise<unknown>;
 };
 
 /**
@@ -56,7 +53,6 @@ export const useRecipeProgram = <Preset extends {presetNameId: string}>({
   look,
   warmStatus,
   take,
-  carrier,
 }: Options<Preset>) => {
   const navigation = useNavigation<{setParams(params: object): void}>();
   const isDue = recipe !== undefined && isReady && presets.length > 0;
@@ -71,11 +67,8 @@ export const useRecipeProgram = <Preset extends {presetNameId: string}>({
     const preset = presets.find(({presetNameId}) => presetNameId === data.presetNameIdRecipe);
     if (!preset) return;
     const {status} = await look();
-    if (!['READY', 'NOT_AVAILABLE', warmStatus].includes(status)) {
-      Snack.info({message: 'Дождитесь завершения программы'});
-    } else if (!(await take(preset, data)) && carrier === 'bluetooth') {
-      tellToTryLater(); // of what is lost elsewhere the person has heard
-    }
+    if (['READY', 'NOT_AVAILABLE', warmStatus].includes(status)) await take(preset, data);
+    else Snack.info({message: 'Дождитесь завершения программы'});
   };
   useEffect(() => {
     if (isDue) takeOver();

@@ -4,6 +4,7 @@ import type {Link} from '@/entities/link';
 import type {ControlPageProps} from '@/screens/gated-stack';
 import type {RecipePreset} from '@/shared/api';
 import type {Reply} from '@/shared/ble';
+import {tellToTryLater} from '@/shared/lib/snack';
 import {joinTime} from '@/shared/lib/time';
 import {useDeviceHeaderTitle} from '@/widgets/device-header';
 
@@ -60,6 +61,12 @@ export const useCookingPage = <
   const {currentPreset, currentProgram} = model;
   const {state, tell, look, reconnect} = useAppliance({...family, link});
   const {status} = state;
+  // Of what a gateway or the cloud has lost, the person hears by itself.
+  const order = async (event: CookingEvent<OwnPreset>) => {
+    const isDone = await tell(event);
+    if (!isDone && link.carrier === 'bluetooth') tellToTryLater();
+    return isDone;
+  };
   const withdrawNotice = useFinishNotice({
     device,
     run: runOf(state, model),
@@ -73,8 +80,7 @@ export const useCookingPage = <
     isReady: !recipeCommand || link.can(recipeCommand),
     look,
     warmStatus,
-    take: (preset, recipe) => tell({type: 'takeRecipe', preset, recipe}),
-    carrier: link.carrier,
+    take: (preset, recipe) => order({type: 'takeRecipe', preset, recipe}),
   });
   const isLoading = state.isLoading || isTakingRecipe;
   const {isCookbookAvailable, cmsDeviceId} = useCookbook(device.model);
@@ -88,8 +94,8 @@ export const useCookingPage = <
       isLoading,
       currentProgram: currentPreset,
       programDuration: currentProgram.cookingTime,
-      onProgramStart: () => tell({type: 'start'}),
-      onProgramStop: () => withdrawNotice(tell({type: 'stop'})),
+      onProgramStart: () => order({type: 'start'}),
+      onProgramStop: () => withdrawNotice(order({type: 'stop'})),
       onReconnect: reconnect,
     },
     isCookbookAvailable,
