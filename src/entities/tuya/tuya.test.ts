@@ -3,7 +3,7 @@ import {resetSessionDomainStores} from '@/shared/lib/store';
 import {foreground} from '@/shared/platform/foreground';
 import type {TuyaDeviceEvent} from '@/shared/platform/tuya';
 import {signInByEmail, syncTuyaAccount} from './account/sign-in';
-import {$tuyaAuth, setTuyaAuthenticated} from './account/tuya-auth';
+import {$tuyaAuth, setTuyaAuthenticated, setTuyaHomeId} from './account/tuya-auth';
 import {
   $tuyaDeviceStates,
   cleanState,
@@ -193,6 +193,7 @@ describe('the account', () => {
   beforeEach(() => {
     jest.spyOn(user, 'loginWithUid').mockResolvedValue();
     jest.spyOn(user, 'logout').mockResolvedValue();
+    setTuyaHomeId(null);
   });
 
   test.each([
@@ -206,7 +207,8 @@ describe('the account', () => {
     else jest.spyOn(user, 'getCurrentUserWithUid').mockResolvedValue(null);
     jest.mocked(user.logout).mockImplementation(async () => void done.push('out'));
     jest.mocked(user.loginWithUid).mockImplementation(async () => void done.push('in'));
-    await syncTuyaAccount(account, homeId);
+    setTuyaHomeId(homeId);
+    await syncTuyaAccount(account);
     expect(done).toEqual(steps);
   });
 
@@ -216,12 +218,26 @@ describe('the account', () => {
       {homeId: 1, admin: false},
       {homeId: 2, admin: true},
     ]);
-    await syncTuyaAccount(account, null);
+    await syncTuyaAccount(account);
     expect($tuyaAuth.getState()).toEqual({isTuyaAuthenticated: true, homeId: 2});
 
     jest.mocked(user.loginWithUid).mockRejectedValue(new Error('refused'));
-    await expect(syncTuyaAccount(account, null)).rejects.toThrow('refused');
+    await expect(syncTuyaAccount(account)).rejects.toThrow('refused');
     expect($tuyaAuth.getState()).toEqual({isTuyaAuthenticated: false, homeId: null});
+  });
+
+  test('two places that want the user signed in do it once', async () => {
+    let username = 'boris';
+    jest
+      .spyOn(user, 'getCurrentUserWithUid')
+      .mockImplementation(async () => ({uid: '', email: '', username}));
+    jest.mocked(user.loginWithUid).mockImplementation(async ({uid}) => {
+      username = uid;
+    });
+    jest.spyOn(homeManager, 'queryHomeList').mockResolvedValue([{homeId: 2, admin: true}]);
+    jest.mocked(user.logout).mockClear();
+    await Promise.all([syncTuyaAccount(account), syncTuyaAccount(account)]);
+    expect(user.logout).toHaveBeenCalledTimes(1);
   });
 
   test('who has only been let into the home of somebody else hears of its devices all the same', async () => {
@@ -231,7 +247,7 @@ describe('the account', () => {
     jest.mocked(device.registerDevListener).mockClear();
     let letIn = () => {};
     jest.mocked(user.loginWithUid).mockReturnValue(new Promise(done => (letIn = done)));
-    const sync = syncTuyaAccount(account, null);
+    const sync = syncTuyaAccount(account);
     await act(settled);
     letIn();
     await act(() => sync);
@@ -243,7 +259,7 @@ describe('the account', () => {
 
   test('what was begun for one user is not kept for the next', async () => {
     signedIn('boris');
-    const sync = syncTuyaAccount(account, null);
+    const sync = syncTuyaAccount(account);
     resetSessionDomainStores();
     await sync;
     await settled();

@@ -1,6 +1,6 @@
 import {isTemporary, tuyaApi} from '@/shared/api';
 import {say, untilTouched} from '@/shared/lib/snack';
-import {signInToTuya} from './sign-in';
+import {syncTuyaAccount} from './sign-in';
 import {$tuyaAuth} from './tuya-auth';
 
 let running: Promise<void> | undefined;
@@ -10,7 +10,6 @@ let running: Promise<void> | undefined;
  * there is known. It tells of a failure itself; the next call tries again.
  */
 export const findTuyaHome = () => {
-  // Two at once would sign each other out.
   running ??= signIn()
     .catch(tellNotSignedIn)
     .finally(() => {
@@ -23,9 +22,9 @@ const signIn = async () => {
   const {isTuyaAuthenticated, homeId} = $tuyaAuth.getState();
   if (isTuyaAuthenticated && homeId !== null) return;
   const {email = '', password = ''} = await readCredentials();
-  if (email || password) return signInToTuya({email, password});
+  if (email || password) return syncTuyaAccount({email, password});
   const {login, password: own} = (await tuyaApi.postV1TuyaRegistration()).data;
-  if (login || own) await signInToTuya({email: login, password: own});
+  if (login || own) await syncTuyaAccount({email: login, password: own});
 };
 
 /** A cloud in trouble may have an account all the same, which a new one would replace. */

@@ -1,6 +1,7 @@
+import {createQueue} from '@/shared/lib/queue';
 import {$sessionNumber} from '@/shared/lib/store';
 import {TuyaSDK} from '../sdk';
-import {setTuyaAuthenticated, setTuyaHomeId} from './tuya-auth';
+import {$tuyaAuth, setTuyaAuthenticated, setTuyaHomeId} from './tuya-auth';
 
 export const TUYA_DEFAULT_COUNTRY_CODE = '7';
 
@@ -34,7 +35,7 @@ const logIn = async (login: () => Promise<unknown>, session = $sessionNumber.get
   return false;
 };
 
-/** For an account whose address has just been verified. Its home is found by the next `signInToTuya`. */
+/** For an account whose address has just been verified. Its home is found by the next `syncTuyaAccount`. */
 export const signInByEmail = async (account: TuyaAccount) => {
   const isSignedIn = await logIn(() => ways.email.login(account));
   if (isSignedIn) setTuyaAuthenticated(true);
@@ -45,7 +46,7 @@ export const signInByEmail = async (account: TuyaAccount) => {
  * Signs the SDK in, and takes the user's own home, if there is one. Whoever ends the session meanwhile finds nothing of it
  * kept. Fails when the SDK does.
  */
-export const signInToTuya = async (account: TuyaAccount, way: Way = 'uid') => {
+const signInToTuya = async (account: TuyaAccount, way: Way = 'uid') => {
   const session = $sessionNumber.getState();
   const keep = <T>(set: (value: T) => void, value: T) => {
     if (session === $sessionNumber.getState()) set(value);
@@ -67,11 +68,16 @@ export const signInToTuya = async (account: TuyaAccount, way: Way = 'uid') => {
   }
 };
 
+// Two at once would sign each other out.
+const inTurn = createQueue();
+
 /** The same, unless the right user has signed in and the home is known. */
-export const syncTuyaAccount = async (account: TuyaAccount, homeId: number | null, way: Way = 'uid') => {
+export const syncTuyaAccount = (account: TuyaAccount, way: Way = 'uid') => {
   const session = $sessionNumber.getState();
   const {current, name} = ways[way];
-  const user = await current();
-  const isRight = user?.[name] === account.email && homeId !== null;
-  if (!isRight && session === $sessionNumber.getState()) await signInToTuya(account, way);
+  return inTurn(async () => {
+    const user = await current();
+    const isRight = user?.[name] === account.email && $tuyaAuth.getState().homeId !== null;
+    if (!isRight && session === $sessionNumber.getState()) await signInToTuya(account, way);
+  });
 };

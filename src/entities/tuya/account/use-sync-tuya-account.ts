@@ -14,8 +14,9 @@ const useSync = (isOn: boolean, way: Way) => {
   const {homeId, isTuyaAuthenticated} = useTuyaAuth();
   const {email, password} = data?.data ?? {};
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a home that another sign-in has lost is looked for again
   useEffect(() => {
-    if (isOn && email && password) return keepTrying(() => syncTuyaAccount({email, password}, homeId, way));
+    if (isOn && email && password) return keepTrying(() => syncTuyaAccount({email, password}, way));
   }, [isOn, email, password, homeId, way]);
 
   return {isTuyaAuthenticated};
