@@ -1,6 +1,5 @@
 import type {Appliance} from './appliances/appliance';
 import {createBodyCompositionScale} from './appliances/body-composition-scale';
-import {createBodyScale} from './appliances/body-scale';
 import {createCoffeeMaker} from './appliances/coffee-maker';
 import {createIron} from './appliances/iron';
 import {createKettle} from './appliances/kettle';
@@ -8,6 +7,7 @@ import {createKitchenScale} from './appliances/kitchen-scale';
 import {createMultiBaker} from './appliances/multi-baker';
 import {createMulticooker} from './appliances/multicooker';
 import {createOven} from './appliances/oven';
+import {createStandardScale} from './appliances/standard-scale';
 import {createWindowRobot} from './appliances/window-robot';
 import type {Clock} from './clock';
 import type {Device} from './user';
@@ -37,8 +37,8 @@ export const createNearAppliances = (clock: Clock) => {
     /** Waits to be paired. */
     newKettle: createKettle({clock, pairToken: null, address: 'AA:BB:CC:00:00:21', model: 'VT-A320V'}),
     coffeeMaker: createCoffeeMaker({...own, address: 'AA:BB:CC:00:00:02', model: 'LZP-C720V'}),
-    scales: createBodyCompositionScale({...own, address: 'AA:BB:CC:00:00:13', model: '18860Z'}),
-    bodyScale: createBodyScale({clock, address: 'AA:BB:CC:00:00:14', model: 'QD-W910V'}),
+    bodyCompositionScale: createBodyCompositionScale({...own, address: 'AA:BB:CC:00:00:13', model: '18860Z'}),
+    standardScale: createStandardScale({clock, address: 'AA:BB:CC:00:00:14', model: 'QD-W910V'}),
     kitchenScale: createKitchenScale({address: 'AA:BB:CC:00:00:15', model: 'KITCHEN-1'}),
     cooker: createMulticooker({...own, address: 'AA:BB:CC:00:00:18', model: 'QAX-PBN531'}),
     iron: createIron({address: 'AA:BB:CC:00:00:17', model: 'IRON-1', pairToken: PIN}),
@@ -109,14 +109,19 @@ export const createHousehold = (near: ReturnType<typeof createNearAppliances>) =
     roomId: 'kitchen',
     protocol: 'TUYA',
   }),
-  paired(near.scales, {
-    id: 'scales',
+  paired(near.bodyCompositionScale, {
+    id: 'bodyCompositionScale',
     name: 'Весы',
     modelType: '8860Z',
     categoryType: 'SCALES',
     roomId: 'bedroom',
   }),
-  paired(near.bodyScale, {id: 'bodyScale', name: 'Весы в ванной', categoryType: 'SCALES', roomId: 'bedroom'}),
+  paired(near.standardScale, {
+    id: 'standardScale',
+    name: 'Весы в ванной',
+    categoryType: 'SCALES',
+    roomId: 'bedroom',
+  }),
   paired(near.kitchenScale, {
     id: 'kitchenScale',
     name: 'Кухонные весы',

@@ -20,8 +20,8 @@ const save = (page: Page) => press(page, 'Сохранить');
 
 journey('a newcomer tells who they are, steps on the scale, and sees how far the target is', async at => {
   const {page, home} = at;
-  const {user, bodyScale} = home.world;
-  bodyScale.person.kilograms = 0;
+  const {user, standardScale} = home.world;
+  standardScale.person.kilograms = 0;
   await openScale(at, 'Весы в ванной');
   await press(page, 'Профиль взвешивания');
   await page.getByLabel('Рост').fill('175');
@@ -37,10 +37,10 @@ journey('a newcomer tells who they are, steps on the scale, and sees how far the
 
   await press(page, 'Измерить вес');
   await says(page, 'Текущий вес 0 кг');
-  bodyScale.isInReach = false;
+  standardScale.isInReach = false;
   await says(page, 'Взвешивание не удалось');
-  bodyScale.isInReach = true;
-  bodyScale.person.kilograms = 70.4;
+  standardScale.isInReach = true;
+  standardScale.person.kilograms = 70.4;
   await press(page, 'Повторить');
   await press(page, 'Измерить вес');
   await page.getByText('Взвешивание завершено').waitFor();
@@ -62,18 +62,18 @@ journey(
   'the body-composition scale measures anew after it was lost, and keeps one weighing a press',
   async at => {
     const {page, home} = at;
-    const {user, scales, cloud} = home.world;
+    const {user, bodyCompositionScale, cloud} = home.world;
     user.biometrics = grown;
-    scales.person.kilograms = 0;
+    bodyCompositionScale.person.kilograms = 0;
     await openScale(at, 'Весы(?! в)');
     await press(page, 'Измерить вес');
     await says(page, 'Идёт измерение веса');
-    scales.isInReach = false;
+    bodyCompositionScale.isInReach = false;
     await says(page, 'Взвешивание не удалось');
-    scales.isInReach = true;
+    bodyCompositionScale.isInReach = true;
     await press(page, 'Повторить');
 
-    scales.person.kilograms = 64.4;
+    bodyCompositionScale.person.kilograms = 64.4;
     await press(page, 'Измерить вес');
     await page.getByText('Текущий вес 64.4 кг').waitFor();
     cloud.answerNext('POST /v1/anthropometrics', 422);

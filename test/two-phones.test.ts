@@ -74,7 +74,7 @@ journey('the page of an appliance that another phone has removed says so, and le
   const {user} = home.world;
   await signIn(page, user);
   await page.clock.install();
-  for (const [id, name] of Object.entries({bodyScale: 'Весы в ванной', purifier: 'Очиститель воздуха'})) {
+  for (const [id, name] of Object.entries({standardScale: 'Весы в ванной', purifier: 'Очиститель воздуха'})) {
     await press(page, name);
     await page.getByRole('button', {name: 'Настройки устройства'}).waitFor();
     user.devices = user.devices.filter(device => device.id !== id);

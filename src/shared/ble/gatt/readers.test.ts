@@ -1,8 +1,8 @@
 import {createFakeCentral, createFakePeripheral} from '../fake-central';
-import {measureWeight, pairScales, readMeasurement} from './body-scales';
+import {measureWeight, pairScales, readMeasurement} from './body-composition-scale';
 import {afterKitchenScalesFrame, noReading} from './kitchen-scales';
 import {openGattSession} from './session';
-import {afterWeightFrame, noWeight, readFeatures, standardScales} from './weight-scale';
+import {afterWeightFrame, noWeight, readFeatures, standardScale} from './standard-scale';
 import {afterWiperFrame, createSendCommand, createWiperCommand, noReport} from './wiper';
 
 const id = (short: string) => `0000${short}-0000-1000-8000-00805f9b34fb`;
@@ -158,7 +158,7 @@ describe('a standard body scale', () => {
     const {central} = createFakeCentral();
     const scales = createFakePeripheral({services: {[id('181d')]: [id('2a9d')]}});
     const onFrame = jest.fn();
-    (await openGattSession(central, scales.peripheral, standardScales)).subscribe('measurements', onFrame);
+    (await openGattSession(central, scales.peripheral, standardScale)).subscribe('measurements', onFrame);
     scales.notifyFrom(id('2a9d'), [0, 0x50, 0x32]);
     expect(onFrame).toHaveBeenCalledWith(Uint8Array.of(0, 0x50, 0x32));
   });

@@ -1,6 +1,6 @@
 import {act, renderHook} from '@testing-library/react-native';
 import {createFakePeripheral} from '../fake-central';
-import {useWss} from './weight-scale';
+import {useWss} from './standard-scale';
 
 const id = (short: string) => `0000${short}-0000-1000-8000-00805f9b34fb`;
 

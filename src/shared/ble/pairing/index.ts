@@ -1,6 +1,6 @@
 import {bluetooth} from '@/shared/platform/bluetooth';
 import {sdk} from '../central';
-import {pairScales} from '../gatt/body-scales';
+import {pairScales} from '../gatt/body-composition-scale';
 import {uartOf} from '../uart';
 import {createPairing} from './pairing';
 

@@ -13,7 +13,7 @@ type Services = {
 
 type Address = {macAddress: string; model: string};
 
-const SCALES = '8860Z';
+const BODY_COMPOSITION_SCALE = '8860Z';
 const SCALES_MS = 30_000;
 /** An appliance that hangs up each time will not be paired by trying on. */
 const MOST_CONNECTIONS = 3;
@@ -51,11 +51,11 @@ export const createPairing = ({connection, uartOf, pairScales}: Services) => {
     for (let connections = 0; connections < MOST_CONNECTIONS && !signal.aborted; connections++) {
       const peripheral = await connection.openConnect(macAddress, model).catch(() => null);
       if (!peripheral) break;
-      const token = await (model === SCALES ? askScales(peripheral) : askUart(peripheral));
+      const token = await (model === BODY_COMPOSITION_SCALE ? askScales(peripheral) : askUart(peripheral));
       if (token === dropped) continue;
       signal.removeEventListener('abort', close);
       // The scale hangs up by itself, once it has kept the token.
-      if (model !== SCALES || !token) await close();
+      if (model !== BODY_COMPOSITION_SCALE || !token) await close();
       return token;
     }
     return null;

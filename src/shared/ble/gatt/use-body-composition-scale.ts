@@ -1,7 +1,7 @@
 import {useCallback, useState} from 'react';
 import {bluetooth, type Peripheral} from '@/shared/platform/bluetooth';
 import type {ReadPairToken} from '../pair-token';
-import {measureWeight, pairScales} from './body-scales';
+import {measureWeight, pairScales} from './body-composition-scale';
 
 const noDevice = 'No BLE device provided!';
 

@@ -7,8 +7,8 @@ const HAS_TIME = 2;
 /** Five times a second: so long the weight still swings. */
 const SWINGS = 5;
 
-/** A body scale with the standard service. Somebody stands on it as long as `person.kilograms` is not 0. */
-export const createBodyScale = ({clock, ...options}: {address: string; model: string; clock: Clock}) => {
+/** The standard body scale. Somebody stands on it as long as `person.kilograms` is not 0. */
+export const createStandardScale = ({clock, ...options}: {address: string; model: string; clock: Clock}) => {
   const person = {kilograms: 70.4};
   let swings = 0;
 

@@ -5,9 +5,9 @@ import {at, packet, u8, u16, u32} from '../packets';
 import type {GattLayout} from './session';
 import {useGattReports, useGattSession} from './use-gatt-session';
 
-/** Reads a body scale that has the standard service; another tells nothing. */
+/** Reads the standard body scale; another tells nothing. */
 export const useWss = (peripheral: Peripheral | null) => {
-  const session = useGattSession(peripheral, standardScales);
+  const session = useGattSession(peripheral, standardScale);
   const reading = useGattReports(session, 'measurements', noWeight, afterWeightFrame);
   const [features, setFeatures] = useState<ReturnType<typeof readFeatures> | null>(null);
   useEffect(() => {
@@ -19,7 +19,7 @@ export const useWss = (peripheral: Peripheral | null) => {
   return {...reading, features};
 };
 
-export const standardScales = {
+export const standardScale = {
   service: [0x181d, 'weight scale service'],
   characteristics: {
     features: [0x2a9e, 'features characteristic', 'optional'],
