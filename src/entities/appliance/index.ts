@@ -5,7 +5,7 @@
  * - `entities/oven`: its rules and tables, told below. They know neither screen nor link, and most tests are theirs.
  * - `pages/oven` draws values. `screens/oven` joins page, rules and link, and has the routes; `shell/signed-in/routes.tsx`
  *   opens them.
- * - `entities/device-family` has the row of facts, `entities/link/commands` what a gateway and the cloud call its commands.
+ * - `entities/device-family` has the row of facts, `entities/link/remote-commands` what a gateway and the cloud call its commands.
  * - `home/appliances`: an oven that obeys real packets, listed in `home/household.ts`; `test/oven.test.ts`: a few journeys.
  *
  * All rules are one pure function. It says what an event makes of the page, what is sent, and what follows:

@@ -1,10 +1,10 @@
 import {apiErrorGuard, reportUntaken} from '@/shared/api';
 import type {Reply} from '@/shared/ble';
 import {UPDATE_STATE_INTERVAL} from '@/shared/config/appliances';
-import type {CloudCommands} from './commands';
 import {connectionless} from './connectionless';
 import type {Link} from './link';
 import {noAnswer} from './no-answer';
+import type {CloudCommands} from './remote-commands';
 import {inCloudsRoom} from './room';
 
 /** The appliance has a Wi-Fi connection of its own, by which the cloud speaks to it. */

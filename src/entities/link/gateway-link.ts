@@ -1,10 +1,10 @@
 import {UPDATE_STATE_INTERVAL} from '@/shared/config/appliances';
-import type {GatewayNames} from './commands';
 import {connectionless} from './connectionless';
 import {sendThroughGateway} from './gateway';
 import type {Link} from './link';
 import {noAnswer} from './no-answer';
 import {purposeOf} from './purpose';
+import type {GatewayNames} from './remote-commands';
 import {inCloudsRoom} from './room';
 
 /** Another phone, near the appliance, passes the commands on. */

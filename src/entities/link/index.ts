@@ -7,7 +7,7 @@
  *     const reply = await link.send('Start');
  *     if (reply?.success) …
  *
- * How a gateway and the cloud call a family's commands stands in `commands`, a small file a family.
+ * How a gateway and the cloud call a family's commands stands in `remote-commands`, a small file a family.
  */
 export {type GatewayCommand, useGateway, usePostRpc} from './gateway';
 export type {Link} from './link';

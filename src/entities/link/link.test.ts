@@ -8,8 +8,8 @@ import {jsonToBase64} from '@/shared/lib/json';
 import {$notifications} from '@/shared/lib/snack';
 import {createBluetoothLink} from './bluetooth-link';
 import {createCloudLink} from './cloud-link';
-import {remoteCommandsOf} from './commands';
 import {createGatewayLink} from './gateway-link';
+import {remoteCommandsOf} from './remote-commands';
 import {useLink} from './use-link';
 
 const payload = {size: 1, fields: [{name: 'isSound', index: 0, size: 1, type: 'BOOLEAN'}]};

@@ -4,9 +4,9 @@ import type {LocalDevice} from '@/entities/device';
 import {useUartConnection} from '@/shared/ble';
 import {createBluetoothLink} from './bluetooth-link';
 import {createCloudLink} from './cloud-link';
-import {remoteCommandsOf} from './commands';
 import {createGatewayLink} from './gateway-link';
 import type {Link} from './link';
+import {remoteCommandsOf} from './remote-commands';
 
 type LinkedDevice = Pick<
   LocalDevice,
