@@ -1,11 +1,11 @@
-import {memo, useMemo} from 'react';
+import {memo} from 'react';
 import {FlatList, StyleSheet} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {NotificationItem} from '@/entities/notifications';
 import type {NotificationRecord} from '@/shared/api';
 import {getReadableDate} from '@/shared/lib/dates';
 import {fadeRows} from '@/shared/lib/fade-rows';
-import {makeHandleResolver, useHandler} from '@/shared/lib/handlers';
+import {useHandler} from '@/shared/lib/handlers';
 import {getInsets} from '@/shared/lib/insets';
 import {Box, FadeTransition, RefreshControl, Spinner, Typography} from '@/shared/ui/atoms';
 import {Button} from '@/shared/ui/molecules';
@@ -49,30 +49,20 @@ export const Notifications = ({
   const {bottom} = useSafeAreaInsets();
   const open = useHandler(onNotificationPress);
   const openSettings = useHandler(onSettingsPress);
-  const openerOf = useMemo(
-    () => makeHandleResolver(notifications, ({id}) => id, open),
-    [notifications, open],
-  );
-  const remove = (id: string) => {
+  const remove = useHandler((id: string) => {
     onDelete(id);
     fadeRows();
-  };
+  });
   return (
     <PageTemplate backgroundVariant="additional">
       <FlatList
         data={notifications}
         keyExtractor={({id}) => id}
-        renderItem={({item: {createDate, ...item}}) => (
-          <SwipeForDelete onDelete={() => remove(item.id)}>
-            <NotificationItem
-              {...item}
-              date={createDate && getReadableDate(new Date(createDate))}
-              onPress={openerOf(item)}
-            />
-          </SwipeForDelete>
-        )}
+        renderItem={({item}) => <Row notification={item} onPress={open} onDelete={remove} />}
+        // Each step goes over all rows that are kept: two screens on either side, and few new ones at a time.
+        windowSize={5}
         initialNumToRender={BATCH}
-        maxToRenderPerBatch={BATCH}
+        maxToRenderPerBatch={3}
         onEndReached={onLoadMore}
         refreshControl={<RefreshControl refreshing={isRefreshing || isLoading} onRefresh={onRefresh} />}
         ItemSeparatorComponent={Gap}
@@ -91,6 +81,25 @@ export const Notifications = ({
     </PageTemplate>
   );
 };
+
+type RowProps = {
+  notification: NotificationRecord;
+  onPress: (notification: NotificationRecord) => void;
+  onDelete: (id: string) => void;
+};
+
+const Row = memo(({notification, onPress, onDelete}: RowProps) => {
+  const {createDate, ...item} = notification;
+  return (
+    <SwipeForDelete onDelete={() => onDelete(item.id)}>
+      <NotificationItem
+        {...item}
+        date={createDate && getReadableDate(new Date(createDate))}
+        onPress={() => onPress(notification)}
+      />
+    </SwipeForDelete>
+  );
+});
 
 const Gap = () => <Box height={8} />;
 
