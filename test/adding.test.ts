@@ -284,5 +284,5 @@ journey('a guest proves an e-mail address before an air cleaner is shared', asyn
   await says(page, 'Гостевое устройство подключено');
   expect(tuya.accountOf(guest)?.email).toBe('new@example.com');
   await press(page, 'Закрыть'); // nothing is lost by that, and nobody asks
-  await says(page, 'Мой дом');
+  await says(page, 'Очиститель воздуха');
 });

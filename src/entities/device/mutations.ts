@@ -16,6 +16,7 @@ export const usePostDeviceConnection = mutationHook({
 export const usePostDevicesShare = mutationHook({
   severalAtOnce: 'different',
   mutationFn: (token: string) => deviceApi.postV1DevicesShare({gettingGuestAccess: {token}}),
+  invalidates: () => [DEVICES_QUERY_KEYS.list()],
 });
 
 /** `typeId` is the device's id. */

@@ -1,8 +1,7 @@
 import {useFocusEffect, useNavigation} from '@react-navigation/native';
-import {useQueryClient} from '@tanstack/react-query';
 import {useCallback, useEffect, useEffectEvent, useRef} from 'react';
 import {useDeviceInfoMapper} from '@/entities/catalogue';
-import {DEVICES_QUERY_KEYS, mapUsersDevicesToLocalDevices, usePostDevicesShare} from '@/entities/device';
+import {mapUsersDevicesToLocalDevices, usePostDevicesShare} from '@/entities/device';
 import {ShareDevicePending} from '@/pages/share-device-pending';
 import {apiErrorGuard, isTemporary} from '@/shared/api';
 import {useTrackScreenView} from '@/shared/lib/analytics';
@@ -20,7 +19,6 @@ export const ConnectSharedDevicePendingScreen = ({
 }: Partial<AddingRoutes['connectSharedDevice']>) => {
   useTrackScreenView({screenClass: 'shareDevice', screen: 'devicePending'});
   useDeviceInfoMapper(); // the page that names the device has no time to wait for it
-  useListAtTheEnd();
   const {to, back} = useAddingMove();
   const navigation = useNavigation();
   const whenOnTop = useWhenOnTop();
@@ -69,10 +67,4 @@ export const ConnectSharedDevicePendingScreen = ({
     }, [back]),
   );
   return <ShareDevicePending />;
-};
-
-/** A guest who gives up before the end may have the device all the same. */
-const useListAtTheEnd = () => {
-  const client = useQueryClient();
-  useEffect(() => () => void client.invalidateQueries({queryKey: DEVICES_QUERY_KEYS.list()}), [client]);
 };
