@@ -1,5 +1,5 @@
 import {deviceInfo} from '@/shared/platform/device';
-import {TouchableOpacity, Typography} from '../../atoms';
+import {SteadyLetters, TouchableOpacity, Typography} from '../../atoms';
 import {useTheme} from '../../theme';
 
 export type FloatingButtonProps = {
@@ -40,9 +40,11 @@ export const FloatingButton = ({
         backgroundColor: isDisabled ? text.disable : colors.red.main,
       }}
     >
-      <Typography variant="button1" textAlign="center" color={text.white}>
-        {name}
-      </Typography>
+      <SteadyLetters>
+        <Typography variant="button1" textAlign="center" color={text.white}>
+          {name}
+        </Typography>
+      </SteadyLetters>
     </TouchableOpacity>
   );
 };
