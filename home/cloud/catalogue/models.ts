@@ -42,11 +42,16 @@ const instructions = {
   ],
 };
 
-const model = (
+type Settings = Partial<Configuration> & {pairingMode?: string};
+
+/** What a phone may say to an appliance by Bluetooth it learns from `commands`. Scales and the window robot have none. */
+type SettingsOf = {BLE: [Settings & {commands: Command[]}]; WIFI: [Settings?]; TUYA: [Settings?]};
+
+const model = <Protocol extends keyof SettingsOf>(
   names: string[],
   deviceTitle: string,
-  protocol: 'BLE' | 'WIFI' | 'TUYA',
-  {pairingMode = 'TY_EZ', ...configuration}: Partial<Configuration> & {pairingMode?: string} = {},
+  protocol: Protocol,
+  ...[{pairingMode = 'TY_EZ', ...configuration} = {}]: SettingsOf[Protocol]
 ) => ({
   hardwareDeviceName: names,
   deviceTitle,
@@ -151,9 +156,12 @@ const families: Record<Category, [title: string, models: ReturnType<typeof model
     ],
   ],
   IRON: ['Утюги', [model(['IRON-1'], 'Утюг', 'BLE', {commands: ironCommands})]],
-  SCALES: ['Весы', [model(['8860Z'], 'Весы', 'BLE'), model(['QD-W910V'], 'Весы', 'BLE')]],
-  KITCHEN_SCALES: ['Кухонные весы', [model(['KITCHEN-1'], 'Кухонные весы', 'BLE')]],
-  ROBOT_WIPER: ['Мойщики окон', [model(['WIPER-1'], 'Мойщик окон', 'BLE')]],
+  SCALES: [
+    'Весы',
+    [model(['8860Z'], 'Весы', 'BLE', {commands: []}), model(['QD-W910V'], 'Весы', 'BLE', {commands: []})],
+  ],
+  KITCHEN_SCALES: ['Кухонные весы', [model(['KITCHEN-1'], 'Кухонные весы', 'BLE', {commands: []})]],
+  ROBOT_WIPER: ['Мойщики окон', [model(['WIPER-1'], 'Мойщик окон', 'BLE', {commands: []})]],
   VACUUM_CLEANER: ['Роботы-пылесосы', [model(['VACUUM-1'], 'Робот-пылесос', 'TUYA')]],
   AIR_PURIFIER: [
     'Очистители воздуха',

@@ -1,34 +1,40 @@
 /**
  * What all appliances share, and how a new family is built (those of the Tuya platform are declared in `entities/tuya`).
- * The kettle shows each of these places at work:
+ * The iron is the smallest family and shows each of these places; the kettle has all that a family can have.
  *
- * - `entities/oven`: its rules and tables, told below. They know neither screen nor link, and most tests are theirs.
- * - `pages/oven` draws values. `screens/oven` joins page, rules and link, and has the routes; `shell/signed-in/routes.tsx`
- *   opens them.
- * - `entities/device-family` has the row of facts, `entities/link/remote-commands` what a gateway and the cloud call its commands.
- * - `home/appliances`: an oven that obeys real packets, listed in `home/household.ts`; `test/oven.test.ts`: a few journeys.
+ * Begin with a row in `families` of `entities/device-family`. The compiler then asks for whatever else the app has to know
+ * of every family, and the home for the same when an appliance of it is listed in `home/household.ts`. The rest are files
+ * of the family's own:
+ *
+ * - `entities/iron`: its rules and tables, told below. They know neither screen nor link, and most tests are theirs.
+ * - `pages/iron` draws values, and has a story. `screens/iron` joins page, rules and link, and has the routes.
+ * - `home/cloud/catalogue/iron.ts`: the packets of its commands, by which phone and appliance speak;
+ *   `home/appliances/iron.ts`: an iron that obeys them; `test/iron.test.ts`: a journey or two.
  *
  * All rules are one pure function. It says what an event makes of the page, what is sent, and what follows:
  *
- *     export const reduceOven: Reduce<Oven, OvenEvent, OvenModel> = (oven, event, model) => {
+ *     export const reduceIron: Reduce<Iron, IronEvent, IronCodes> = (iron, event, codes) => {
  *       switch (event.type) {
  *         case 'link':
- *           return {state: {...oven, ...followLink(event.state)}};
+ *           return {state: {...iron, ...followLink(event.state)}};
  *         case 'read':
- *           return followReading(oven, event.reading, reply => ({state: {...oven, status: …, isLoading: false}}));
+ *           return followReading(iron, event.reading, reply => ({state: {…, isLoading: false}}));
  *         case 'flip':
- *           return flipSwitch(oven, event);
- *         case 'setTemperature':
- *           return changeSetting(oven, 'settings', {temperature: event.value}, [{send: 'SetTemperature', values: …}]);
- *         case 'start':
- *           return {state: oven, steps: [{send: 'Start', needs: 'success'}], done: become('ON')};
+ *           return flipSwitch(iron, event);
+ *         case 'stop':
+ *           return {state: iron, steps: [{send: 'Stop', needs: 'success'}], done: become('OFF')};
  *       }
  *     };
  *
+ * A value that is chosen, not switched, is a `Setting`: `changeSetting` shows it at once, and takes it back when it is
+ * refused.
+ *
  * The control page runs by them, whatever carries the commands (`controlPage` of `screens/gated-stack` gives the link):
  *
- *     const {state, tell, reconnect} = useAppliance({link, initial, reduce: reduceOven, model});
- *     <Oven … onProgramStart={() => tell({type: 'start'})} />
+ *     const {state, tell, reconnect} = useAppliance({link, initial: newIron, reduce: reduceIron, model: codes});
+ *     useDeviceHeaderTitle(name, !state.isLoading && statusHeaderMap[state.status]);
+ *     useTrackAppliance('iron', device.model);
+ *     return <Iron {...state} onTurnOff={() => tell({type: 'stop'})} onReconnect={reconnect} … />;
  *
  * So does its live card, if it has one (`widgets/device-card/wifi`). Where models, or the card, differ, the rules read a
  * table of kinds (`kettleKinds`) and ask no names. Where one reading takes several commands, the page says which (`reads`)
