@@ -1,6 +1,8 @@
+const {withSentryResolver} = require('@sentry/react-native/metro');
 const {getDefaultConfig} = require('expo/metro-config');
 
-const config = getDefaultConfig(__dirname);
+// The crash reporter can record the pages of a browser. A phone never does, and leaves that out.
+const config = withSentryResolver(getDefaultConfig(__dirname), false);
 
 // A module runs when it is first used, not when the app starts.
 config.transformer.getTransformOptions = async () => ({transform: {inlineRequires: true}});
