@@ -120,10 +120,12 @@ journey('a kettle is handed to a gateway phone, once the cloud has taken it', as
   await press(page, 'Управление устройствами');
   await press(page, 'Через Gateway');
 
-  cloud.answerNext('PUT /v1/devices/managedByGateway', 500);
-  const refusal = page.waitForResponse(/managedByGateway/);
+  const order = 'PUT /v1/devices/managedByGateway';
+  for (const status of [500, 500]) cloud.answerNext(order, status);
   await kettle(false).click();
-  await refusal;
+  await kettle(true).click();
+  await until(page, () => cloud.asked.filter(asked => asked === order).length === 2);
+  await page.waitForTimeout(300); // the last refusal is on its way
   const consent = page.waitForResponse(/managedByGateway/);
   await kettle(false).click();
   await kettle(true).waitFor();

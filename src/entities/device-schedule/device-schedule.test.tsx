@@ -45,17 +45,21 @@ test.each([
   },
 );
 
-test('a switch that the platform refuses goes back, and takes no other switch along', async () => {
+/** A list of two timers that are off. */
+const openList = async () => {
   const timers = ['1', '2'].map(id => ({id, time: '07:00', loops: '1111111', dps: {}, status: 0}));
   const call = jest.spyOn(tuyaBridge, 'call').mockResolvedValueOnce([{timers}]);
-  let refuse = (_: Error) => {};
   const {result} = renderHook(
     () => ({list: useScheduleList({deviceId: 'device'}), toggle: useScheduleToggle()}),
     {wrapper},
   );
   await waitFor(() => expect(result.current.list.data).toHaveLength(2));
-  const positions = () => result.current.list.data?.map(({status}) => Boolean(status));
+  return {call, result, positions: () => result.current.list.data?.map(({status}) => Boolean(status))};
+};
 
+test('a switch that the platform refuses goes back, and takes no other switch along', async () => {
+  const {call, result, positions} = await openList();
+  let refuse = (_: Error) => {};
   call.mockReturnValueOnce(new Promise((_, reject) => (refuse = reject)));
   act(() => void result.current.toggle.send(changeTimer('device', '1', 'OPEN')));
   call.mockResolvedValueOnce(undefined);
@@ -64,6 +68,14 @@ test('a switch that the platform refuses goes back, and takes no other switch al
 
   act(() => refuse(new Error('offline')));
   await waitFor(() => expect(positions()).toEqual([false, true]));
+});
+
+test('a switch that was flipped on and off in vain stays where it was', async () => {
+  const {call, result, positions} = await openList();
+  call.mockRejectedValue(new Error('offline'));
+  const flips = (['OPEN', 'CLOSE'] as const).map(way => changeTimer('device', '1', way));
+  await act(() => Promise.all(flips.map(flip => result.current.toggle.send(flip))));
+  expect(positions()).toEqual([false, false]);
 });
 
 const wrapper = ({children}: PropsWithChildren) => (

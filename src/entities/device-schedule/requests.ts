@@ -1,6 +1,6 @@
-import {type QueryClient, useQuery} from '@tanstack/react-query';
+import {useQuery} from '@tanstack/react-query';
 import {TuyaSDK} from '@/entities/tuya';
-import {mutationHook, useFetchCallbacks} from '@/shared/api/query';
+import {mutationHook, useFetchCallbacks, useUnderWay} from '@/shared/api/query';
 import type {TuyaTimer, TuyaTimerRequest, TuyaTimerStatusRequest} from '@/shared/platform/tuya';
 
 export const VACUUM_QUERY_KEYS = {
@@ -18,7 +18,9 @@ export const useScheduleList = ({
 }) => {
   const queryKey = VACUUM_QUERY_KEYS.list(deviceId);
   useFetchCallbacks(queryKey, {onError});
-  return useQuery({queryKey, queryFn: () => fetchTimers(deviceId)});
+  const query = useQuery({queryKey, queryFn: () => fetchTimers(deviceId)});
+  const flips = useUnderWay<TuyaTimerStatusRequest>(toggling);
+  return {...query, data: query.data && flips.reduce(flip, query.data)};
 };
 
 const fetchTimers = async (devId: string) => {
@@ -56,19 +58,20 @@ export const useScheduleReplace = mutationHook({
   meta,
 });
 
+const toggling = ['tuya-timer-toggling'];
+
 export const useScheduleToggle = mutationHook({
   severalAtOnce: 'all',
+  mutationKey: toggling,
   mutationFn: TuyaSDK.timer.updateTimerStatus,
-  onMutate: async (change, {client}) => {
+  onSuccess: async (_answer, change, _kept, {client}) => {
+    const queryKey = VACUUM_QUERY_KEYS.list(change.devId);
     // What was asked for before would put the old position back.
-    await client.cancelQueries({queryKey: VACUUM_QUERY_KEYS.list(change.devId)});
-    showStatus(client, change, change.timerUpdate === 'OPEN');
+    await client.cancelQueries({queryKey});
+    client.setQueryData<TuyaTimer[]>(queryKey, timers => timers && flip(timers, change));
   },
-  onError: (_error, change, _kept, {client}) => showStatus(client, change, change.timerUpdate !== 'OPEN'),
   meta,
 });
 
-const showStatus = (client: QueryClient, {devId, ids}: TuyaTimerStatusRequest, status: boolean) =>
-  client.setQueryData<TuyaTimer[]>(VACUUM_QUERY_KEYS.list(devId), timers =>
-    timers?.map(timer => (ids.includes(timer.id) ? {...timer, status} : timer)),
-  );
+const flip = (timers: TuyaTimer[], {ids, timerUpdate}: TuyaTimerStatusRequest) =>
+  timers.map(timer => (ids.includes(timer.id) ? {...timer, status: timerUpdate === 'OPEN'} : timer));

@@ -1,6 +1,6 @@
 import {type CreateEndProgramRequestV2, deviceApi} from '@/shared/api';
-import {mutationHook} from '@/shared/api/query';
-import {changeRoom} from './device-model';
+import {mutationHook, useUnderWay} from '@/shared/api/query';
+import {changeDeviceManagement, changeRoom} from './device-model';
 import {DEVICES_QUERY_KEYS} from './query-keys';
 import {registerDevice} from './register-device';
 
@@ -32,11 +32,26 @@ export const usePutDeviceRoom = mutationHook({
   onSuccess: (_answer, {deviceId, roomId}) => changeRoom({id: deviceId, roomId}),
 });
 
+type Management = {userDeviceId: string; managedByGateway: boolean};
+
+const management = ['device-management'];
+
 export const usePutDeviceManagement = mutationHook({
   severalAtOnce: 'all',
-  mutationFn: (updateDeviceManagedByGatewayRequest: {userDeviceId: string; managedByGateway: boolean}) =>
+  mutationKey: management,
+  // In the order of the presses, so that the last one holds.
+  scope: {id: 'device-management'},
+  mutationFn: (updateDeviceManagedByGatewayRequest: Management) =>
     deviceApi.putV1DevicesManagedByGateway({updateDeviceManagedByGatewayRequest}),
+  onSuccess: (_answer, {userDeviceId: id, managedByGateway: isManagedByGateway}) =>
+    changeDeviceManagement({id, isManagedByGateway}),
 });
+
+/** Whether a gateway is to have the device by what was pressed last; undefined when no press is under way. */
+export const useManagementUnderWay = () => {
+  const sent = useUnderWay<Management>(management);
+  return (id: string) => sent.findLast(({userDeviceId}) => userDeviceId === id)?.managedByGateway;
+};
 
 /** Each time the cloud makes a new link. */
 export const useGetDevicesShareLink = mutationHook({

@@ -1,6 +1,6 @@
-import {type QueryClient, useMutationState} from '@tanstack/react-query';
+import type {QueryClient} from '@tanstack/react-query';
 import {notificationsApi} from '@/shared/api';
-import {mutationHook, PAGE_SIZE, pagedQueryHook} from '@/shared/api/query';
+import {mutationHook, PAGE_SIZE, pagedQueryHook, useUnderWay} from '@/shared/api/query';
 import {type NotificationPages, type ReadMark, withoutNotification, withRead} from './list-pages';
 import {pushService} from './push-service';
 import {NOTIFICATIONS_LAST_ON_MAIN_QUERY_KEYS, NOTIFICATIONS_QUERY_KEYS} from './query-keys';
@@ -34,11 +34,7 @@ export const useDeleteNotifications = mutationHook({
 });
 
 /** The notifications whose deletion is under way. One that the cloud keeps after all is no longer among them. */
-export const useDeletedIds = () =>
-  useMutationState({
-    filters: {mutationKey: deletion, status: 'pending'},
-    select: ({state}) => state.variables as string,
-  });
+export const useDeletedIds = () => useUnderWay<string>(deletion);
 
 /** Spares the list another fetch. One that is under way began before the change, and would undo it: it begins anew. */
 const changeList = (client: QueryClient, change: (list: NotificationPages) => NotificationPages) => {

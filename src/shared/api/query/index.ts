@@ -42,4 +42,5 @@ export {PAGE_SIZE, pagedQueryHook} from './paged-query-hook';
 export {queryClient} from './query-client';
 export {type Answer, queryHook} from './query-hook';
 export {useFetchCallbacks} from './use-fetch-callbacks';
+export {useUnderWay} from './use-under-way';
 export {joinWaits, useWait, type Wait} from './use-wait';
