@@ -94,3 +94,35 @@ journey(
     await says(page, 'Выходные дни');
   },
 );
+
+const isBusy = (page: Page, name: string) =>
+  page.getByRole('button', {name, exact: true}).and(page.locator('[aria-busy=true]')).waitFor({timeout: 500});
+
+journey('a slow cloud leaves no press without a sign, and no failure untold', async ({page, home}) => {
+  const {user, cloud} = home.world;
+  user.biometrics = {height: 175, sex: 'FEMALE', bodyType: 'NORMAL', birthDate: '1990-05-17T00:00:00.000Z'};
+  await signIn(page, user);
+  await slowDown(page);
+  await press(page, 'Весы в ванной');
+  await press(page, 'Измерить вес');
+  await press(page, 'Готово');
+  await isBusy(page, 'Готово');
+  await press(page, 'Назад');
+
+  await press(page, 'Настройки');
+  await press(page, 'Настройка комнат');
+  await press(page, 'Спальня');
+  await press(page, 'Удалить комнату');
+  await press(page, 'Удалить');
+  await isBusy(page, 'Удалить комнату');
+  await press(page, 'Назад');
+  await press(page, 'Назад');
+
+  await press(page, 'Техническая поддержка');
+  const text = page.getByRole('textbox', {name: 'Текст обращения'});
+  await text.fill('Чайник не греет воду выше сорока градусов');
+  cloud.answerNext('POST /v1/feedback', 500);
+  await press(page, 'Отправить');
+  await press(page, 'Назад');
+  await says(page, 'Не удалось отправить обращение');
+});

@@ -21,6 +21,7 @@ export const ChangeRoomScreen = ({roomId}: {roomId: string}) => {
       roomName={rooms.find(({id}) => id === roomId)?.name ?? ''}
       existedRoomNames={mapRoomsToNames(rooms)}
       isRoomLast={rooms.length === 1}
+      isRemoving={removal.isLoading}
       onUpdateName={({roomName}) =>
         renaming.send({id: roomId, name: roomName}, () => to('roomRenameSuccess'))
       }

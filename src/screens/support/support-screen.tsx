@@ -5,6 +5,7 @@ import {mutationHook} from '@/shared/api/query';
 import {snackOnFailure} from '@/shared/api/snack-on-failure';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {useWhenOnTop} from '@/shared/lib/navigation';
+import {say, untilTouched} from '@/shared/lib/snack';
 import {type SettingsRoutes, useMove} from '@/shared/routes';
 import {useHeaderButton} from '@/shared/ui/stack';
 import {pickImages} from './pick-images';
@@ -16,7 +17,7 @@ export const SupportScreen = () => {
     onError: snackOnFailure('Ошибка получения профиля. Попробуйте ещё раз.'),
   });
   const whenOnTop = useWhenOnTop();
-  const {send, isLoading} = usePostSupport({onError: () => whenOnTop(() => to('supportFail'))});
+  const {send, isLoading} = usePostSupport({onError: () => whenOnTop(() => to('supportFail'), tellNotSent)});
   return (
     <Support
       email={data?.data.email ?? ''}
@@ -28,6 +29,8 @@ export const SupportScreen = () => {
     />
   );
 };
+
+const tellNotSent = say('Не удалось отправить обращение', untilTouched);
 
 const usePostSupport = mutationHook({
   mutationFn: ({attachments, ...texts}: SupportRequest) =>

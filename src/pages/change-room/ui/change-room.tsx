@@ -11,6 +11,7 @@ export type ChangeRoomProps = {
   existedRoomNames: string[];
   /** The last room stays. */
   isRoomLast: boolean;
+  isRemoving?: boolean;
   onUpdateName: (values: RoomNameValues) => void;
   onRemove: () => void;
   renderSubmit: (submit: {handleSubmit: () => void; isSubmitDisabled: boolean}) => ReactNode;
@@ -22,6 +23,7 @@ export const ChangeRoom = ({
   roomName,
   existedRoomNames,
   isRoomLast,
+  isRemoving = false,
   onUpdateName,
   onRemove,
   renderSubmit,
@@ -33,7 +35,7 @@ export const ChangeRoom = ({
       <FormPage
         footer={
           !isRoomLast && (
-            <Button size="large" variant="text" onPress={onRemove}>
+            <Button size="large" variant="text" isLoading={isRemoving} onPress={onRemove}>
               Удалить комнату
             </Button>
           )

@@ -1,12 +1,15 @@
 import {Children} from 'react';
 import {ActivityIndicator, StyleSheet} from 'react-native';
+import {useAnsweredPress} from '@/shared/lib/use-answered-press';
 import {TouchableOpacity, type TouchableOpacityProps, Typography} from '../../atoms';
 import {resolveStyleProps, type SpacingProps} from '../../style-props';
 import {useTheme} from '../../theme';
 import {type ButtonColour, type ButtonVariant, backgroundColour, labelColour} from './colours';
 
-export type ButtonProps = TouchableOpacityProps &
+export type ButtonProps = Omit<TouchableOpacityProps, 'onPress'> &
   SpacingProps & {
+    /** When it returns a promise, the button shows until its end that the press was heard. */
+    onPress?: () => unknown;
     /** "outlined" is filled; "text" has no background. */
     variant?: ButtonVariant;
     color?: ButtonColour;
@@ -23,21 +26,25 @@ export const Button = ({
   isLoading = false,
   disabled = false,
   children,
+  onPress,
   ...props
 }: ButtonProps) => {
+  const {press, isWaiting} = useAnsweredPress(undefined, onPress);
+  const isBusy = isLoading || isWaiting;
   const {palette} = useTheme();
   const ink = labelColour(palette, {variant, color, disabled});
   const label = textOf(children);
   const {font, ...box} = sizes[size];
-  const backgroundColor = backgroundColour(palette, {variant, color, disabled: disabled && !isLoading});
+  const backgroundColor = backgroundColour(palette, {variant, color, disabled: disabled && !isBusy});
   return (
     <TouchableOpacity
-      disabled={disabled || isLoading}
-      aria-busy={isLoading}
-      aria-label={isLoading ? label : undefined}
+      disabled={disabled || isBusy}
+      aria-busy={isBusy}
+      aria-label={isBusy ? label : undefined}
+      onPress={press}
       {...resolveStyleProps(props, {...styles.button, ...box, backgroundColor})}
     >
-      {isLoading ? (
+      {isBusy ? (
         <ActivityIndicator size={24} color={ink} />
       ) : label === undefined ? (
         children
