@@ -1,8 +1,5 @@
-import {useForm} from 'react-hook-form';
 import {required, validateEmail} from '@/shared/lib/validators';
-import {FormField} from '@/shared/ui/form';
-import {Button} from '@/shared/ui/molecules';
-import {FormPage} from '@/shared/ui/templates';
+import {TypeOnePage} from '@/widgets/form-page';
 
 export type TuyaVerifyEmailProps = {
   /** Fills the field as soon as it is known, unless something has been typed by then: the code goes there. */
@@ -13,35 +10,20 @@ export type TuyaVerifyEmailProps = {
 
 const rules = [required({message: 'Обязательно для заполнения'}), validateEmail()];
 
-export const TuyaVerifyEmail = ({defaultEmail, isLoading, onSubmit}: TuyaVerifyEmailProps) => {
-  const {control, handleSubmit} = useForm({
-    values: {email: defaultEmail},
-    resetOptions: {keepDirtyValues: true},
-  });
-  const submit = handleSubmit(onSubmit);
-  return (
-    <FormPage
-      title="Регистрация"
-      subtitle="Введите ваш e-mail для регистрации устройства. На данную почту придет проверочный код"
-      footer={
-        <Button size="large" isLoading={isLoading} onPress={submit}>
-          Далее
-        </Button>
-      }
-    >
-      <FormField
-        name="email"
-        control={control}
-        rules={rules}
-        label="Email"
-        placeholder="E-mail"
-        maxLength={30}
-        autoFocus
-        keyboardType="email-address"
-        autoCapitalize="none"
-        autoComplete="email"
-        onSubmitEditing={isLoading ? undefined : submit}
-      />
-    </FormPage>
-  );
-};
+export const TuyaVerifyEmail = ({defaultEmail, isLoading, onSubmit}: TuyaVerifyEmailProps) => (
+  <TypeOnePage
+    title="Регистрация"
+    subtitle="Введите ваш e-mail для регистрации устройства. На данную почту придет проверочный код"
+    initial={defaultEmail}
+    rules={rules}
+    label="Email"
+    placeholder="E-mail"
+    maxLength={30}
+    keyboardType="email-address"
+    autoCapitalize="none"
+    autoComplete="email"
+    buttonTitle="Далее"
+    isLoading={isLoading}
+    onSubmit={email => onSubmit({email})}
+  />
+);

@@ -1,7 +1,7 @@
 // Sign-in loads this at start. `PickerField`, for values that are chosen, needs the calendar's words: it is among the
 // organisms.
 export {filled} from './filled';
-export {FormField} from './form-field';
+export {FormField, type FormFieldProps} from './form-field';
 export {type FieldRow, FormFields} from './form-fields';
 export {PasswordField, type PasswordFieldProps} from './password-field';
 export {useChangeForm} from './use-change-form';
