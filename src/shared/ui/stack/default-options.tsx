@@ -1,6 +1,7 @@
 import type {ParamListBase} from '@react-navigation/native';
 import type {NativeStackNavigationOptions, NativeStackNavigationProp} from '@react-navigation/native-stack';
 import {useCallback} from 'react';
+import {useSteadyFont} from '@/shared/ui/atoms/typography';
 import {useTheme} from '@/shared/ui/theme';
 import {BackItem} from './header-items';
 
@@ -23,16 +24,17 @@ const besideItems = {
 /** The header that every stack shares: a centred title, and an arrow wherever there is a way back. */
 export const useDefaultStackScreenOptions = () => {
   const {palette, typography} = useTheme();
+  const titleFont = useSteadyFont(typography.text1); // the header keeps its height
   return useCallback(
     ({navigation}: {navigation: Navigation}): NativeStackNavigationOptions => ({
       ...screenOptions,
       ...besideItems,
       headerTitleAlign: 'center',
       headerStyle: {backgroundColor: palette.background.primary},
-      headerTitleStyle: {...typography.text1, color: palette.text.primary},
+      headerTitleStyle: {...titleFont, color: palette.text.primary},
       headerBackVisible: false,
       headerLeft: () => navigation.canGoBack() && <BackItem onPress={navigation.goBack} />,
     }),
-    [palette, typography],
+    [palette, titleFont],
   );
 };
