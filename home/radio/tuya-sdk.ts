@@ -1,10 +1,23 @@
 import type {TuyaAppliance, TuyaState} from '../appliances/tuya-appliance';
 import type {createPhone} from './phone';
-import type {TuyaAccount, TuyaLog} from './tuya';
 import type {createTuyaTimers} from './tuya-timers';
 
 const HOME_ID = 1;
 const PAIRING_TOKEN = 'pairing-token';
+
+export type Owner = {phoneNumber: string};
+
+/** An account on the platform, with one home. */
+export type TuyaAccount = {
+  owner: Owner;
+  email: string;
+  password: string;
+  appliances: TuyaAppliance[];
+  /** Whether the home is its own; else somebody has let it in. */
+  isAdmin: boolean;
+};
+
+export type TuyaLog = {devId: string; dpId: number; value: unknown; timeStr: string};
 
 type Platform = {
   accounts: TuyaAccount[];

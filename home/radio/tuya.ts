@@ -2,22 +2,10 @@ import {format} from 'date-fns';
 import type {TuyaAppliance, TuyaState} from '../appliances/tuya-appliance';
 import type {Clock} from '../clock';
 import type {createPhone} from './phone';
-import {createTuyaSdk, type TuyaSdk} from './tuya-sdk';
+import {createTuyaSdk, type Owner, type TuyaAccount, type TuyaLog, type TuyaSdk} from './tuya-sdk';
 import {createTuyaTimers} from './tuya-timers';
 
 const MINUTE = 60_000;
-
-type Owner = {phoneNumber: string};
-
-/** An account on the platform, with one home. */
-export type TuyaAccount = {
-  owner: Owner;
-  email: string;
-  password: string;
-  appliances: TuyaAppliance[];
-  /** Whether the home is its own; else somebody has let it in. */
-  isAdmin: boolean;
-};
 
 type Options = {
   /** Has an account from the start, with these appliances. */
@@ -29,8 +17,6 @@ type Options = {
   phone: ReturnType<typeof createPhone>;
   clock: Clock;
 };
-
-export type TuyaLog = {devId: string; dpId: number; value: unknown; timeStr: string};
 
 /** The Tuya platform with its accounts, and its SDK on each phone. */
 export const createTuya = ({owner, appliances, nearby, homeNetwork, phone, clock}: Options) => {

@@ -44,39 +44,19 @@ export const usePostProductsMy = mutationHook({
   waitsFor,
 });
 
+type ProductChange = {productId: string; product: Partial<CreateUserProductRequest>};
+
 /** The cloud takes the whole product: the rest of it goes back as it is there now, not as the phone once read it. */
 export const usePutProductsMy = mutationHook({
-  mutationFn: async ({
-    productId,
-    product,
-  }: {
-    productId: string;
-    product: Partial<CreateUserProductRequest>;
-  }) => {
+  mutationFn: async ({productId, product}: ProductChange) => {
     const {data} = await productsApi.getV1ProductsMy();
-    const known = data.userProducts.find(({id}) => id === productId);
+    const {id, ...known} = data.userProducts.find(({id}) => id === productId) ?? {id: productId};
     return productsApi.putV1ProductsMy({
-      internalProductId: productId,
-      createUserProductRequest: {...(known && toRequest(known)), ...product} as CreateUserProductRequest,
+      internalProductId: id,
+      createUserProductRequest: {...known, ...product} as CreateUserProductRequest,
     });
   },
   waitsFor,
-});
-
-const toRequest = ({
-  name,
-  proteinGrams,
-  fatGrams,
-  carbohydratesGrams,
-  calories,
-  shared,
-}: CreateUserProductRequest): CreateUserProductRequest => ({
-  name,
-  proteinGrams,
-  fatGrams,
-  carbohydratesGrams,
-  calories,
-  shared,
 });
 
 export const useDeleteProductsMy = mutationHook({
