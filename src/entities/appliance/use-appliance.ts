@@ -21,6 +21,9 @@ type Options<State, Event, Model, Memory, Reading> = {
   rhythm?: Rhythm;
 };
 
+/** How long a page waits for the catalogue to tell how the appliance is read. A model may lack the commands for good. */
+const CATALOGUE_MS = 5000;
+
 /** Runs a page of an appliance by the rules of its family. */
 export const useAppliance = <
   State extends {isLoading: boolean},
@@ -60,6 +63,12 @@ export const useAppliance = <
     report: programId => send({deviceId: link.deviceId, programId, completedAt: new Date().toISOString()}),
   };
   useEffect(() => tell({type: 'link', state: link.state}), [tell, link.state]);
+  const isUnreadable = link.state === 'ready' && !reads.every(link.can);
+  useEffect(() => {
+    if (!isUnreadable) return;
+    const timer = setTimeout(() => tell({type: 'link', state: 'lost'}), CATALOGUE_MS);
+    return () => clearTimeout(timer);
+  }, [tell, isUnreadable]);
 
   return {
     state: isTryingAgain ? {...state, isLoading: true} : state,

@@ -22,11 +22,9 @@ export const IronConnector = ({device, link}: ControlPageProps) => {
   // A phone that falls asleep may lose the iron, which then goes off.
   useEffect(() => (state.isSafeMode ? screen.keepAwake() : undefined), [state.isSafeMode]);
 
-  const isUnreadable = link.state === 'ready' && !link.can('GetFullProgram');
   return (
     <Iron
       {...state}
-      isLoading={state.isLoading && !isUnreadable}
       onChangeSafeMode={isOn => tell({type: 'flip', name: 'isSafeMode', isOn})}
       onTurnOff={() => tell({type: 'stop'})}
       onReconnect={reconnect}
