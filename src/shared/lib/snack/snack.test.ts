@@ -1,4 +1,4 @@
-import {$notifications, cancelSnack, interaction, Snack, shiftSnack} from '.';
+import {$notifications, cancelSnack, interaction, Snack, shiftSnack, tellToTryLater} from '.';
 
 const shown = () => $notifications.getState().map(({payload}) => payload.message);
 
@@ -27,4 +27,19 @@ test('a touch ends only what goes with a touch', () => {
   Snack.error({message: 'goes', hideAfterInteraction: true});
   interaction();
   expect(shown()).toEqual(['stays']);
+});
+
+test('several failures at once are told of once, and that of the next try anew', () => {
+  const clock = jest.spyOn(Date, 'now');
+  const tellAt = (now: number) => {
+    clock.mockReturnValue(now);
+    tellToTryLater();
+    return $notifications.getState().map(({id}) => id);
+  };
+  const [first] = tellAt(10_000);
+  expect(tellAt(10_900)).toEqual([first]);
+  const again = tellAt(12_500);
+  expect(again).toHaveLength(1);
+  expect(again).not.toContain(first);
+  clock.mockRestore();
 });

@@ -35,11 +35,21 @@ export const untilTouched = {hideAfterInteraction: true};
 
 const TRY_LATER = 'Произошла ошибка, повторите позже.';
 
-/** For a failure that may have gone by the next try. Of several at once, as in an outage, it tells once. */
+/** Failures that follow each other more slowly are those of several tries. */
+const AT_ONCE_MS = 1000;
+
+let toldToTryLater = 0;
+
+/**
+ * For a failure that may have gone by the next try. Of several at once, as in an outage, it tells once; of a try that
+ * fails again it tells anew, also while the last message is still there.
+ */
 export const tellToTryLater = () => {
-  if ($notifications.getState().every(({payload}) => payload.message !== TRY_LATER)) {
-    Snack.error({message: TRY_LATER});
-  }
+  const last = $notifications.getState().find(({payload}) => payload.message === TRY_LATER);
+  if (last && Date.now() - toldToTryLater < AT_ONCE_MS) return;
+  toldToTryLater = Date.now();
+  if (last) cancelSnack(last.id);
+  Snack.error({message: TRY_LATER});
 };
 
 /** The snack with this id is done; without an id, the one on screen. A snack that has gone already takes no other along. */
