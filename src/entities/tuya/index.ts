@@ -1,17 +1,17 @@
 /**
  * The Tuya platform: the user's account there, the homes with their devices, and what each device reports and obeys.
  *
- * A family of appliances is one declaration in an entity of its own (`entities/air-cleaner`). None of them stands here:
+ * A family of appliances is one declaration in an entity of its own (`entities/humidifier`). None of them stands here:
  * the app starts with this folder, and loads a family with its first page or card.
  *
- *     export const useFan = tuyaFamily({
- *       dataPoints: {switch: 'switch', workMode: 'work_mode'},
- *       derive: ({isOnline, values}) => ({status: statusOf(isOnline, values), workMode: values?.workMode}),
- *       commands: {switchSet: (isOn: boolean) => ({switch: isOn})},
+ *     export const useHumidifier = tuyaFamily({
+ *       dataPoints: dataPointsOf,
+ *       derive: readHumidifier,
+ *       commands: {start: () => ({power: true}), humset: (percent: number) => ({humset: percent}), …},
  *     });
  *
- * - `dataPoints` gives the family's own keys, each with the device's code; a function, where that depends on the product
- *   (`productId => table`).
+ * - `dataPoints` gives the family's own keys, each with the device's code (`{power: 'switch', …}`); a function of the
+ *   product's id, where products differ.
  * - `derive` is a pure function, tested with `fakeReading`. Values stay when the device goes offline: a family that shows
  *   none then says so there.
  * - A command returns what it sets, by key. `encode` changes a value's form on its way, `pauses` keeps orders apart.
@@ -24,10 +24,10 @@
  *
  * Its pages are screens by `tuyaScreen` (`widgets/device-screen`), whose connectors join hook and page:
  *
- *     export const FanConnector = ({tuyaDeviceId, device}: TuyaScreenProps) => {
- *       const {status, fault, isLoading, commands} = useFan({tuyaDeviceId});
- *       useApplianceNews({name: device?.name ?? '', status: headerTexts[status], fault, faults: faultTexts});
- *       return <Fan isLoading={isLoading} onSwitch={commands.switchSet} />;
+ *     export const HumidifierConnector = ({tuyaDeviceId}: TuyaScreenProps) => {
+ *       const {commands, statusLabel, stateFault, ...humidifier} = useHumidifier({tuyaDeviceId});
+ *       useApplianceNews({name: 'Увлажнитель', status: statusLabel, fault: stateFault, faults: humidifierFaults});
+ *       return <Humidifier {...humidifier} onStartPress={commands.start} onChangeHumidity={commands.humset} … />;
  *     };
  *
  * - `useApplianceNews` (`widgets/device-header`) keeps the state in the header and tells each new fault in a snack.

@@ -8,7 +8,7 @@ import {StubTemplate, type StubTemplateProps} from '@/shared/ui/templates';
  * Makes a screen of a connector that takes a device: the route names it by `deviceId`, and what else the route has goes
  * on to the connector. A device that the account no longer has leaves a way back, on the background that the screens have.
  *
- *     export const OvenDelayTimerScreen = deviceScreen(OvenDelayTimerConnector);
+ *     ovenDelayTimer: {screen: deviceScreen(OvenDelayTimerConnector), header: 'Отсрочка старта'},
  */
 export const deviceScreen = <Props extends {device: LocalDevice}>(
   Connector: ComponentType<Props>,

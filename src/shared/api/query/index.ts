@@ -35,7 +35,7 @@
  * Until it has answered, a screen has nothing to say of what there is. `useWait` tells whether it waits or has failed, for
  * `LoadingPageTemplate`, `EmptyList` or `NotLoaded`; no page loads for ever:
  *
- *     const {isLoading, onRetry} = useWait(useGetRecipe({id}));
+ *     const {isLoading, onRetry} = useWait(useGetRooms());
  */
 export {mutationHook} from './mutation-hook';
 export {PAGE_SIZE, pagedQueryHook} from './paged-query-hook';

@@ -1,21 +1,22 @@
 /**
  * How an area declares its routes. In its `routes.ts` it names them, with what each takes:
  *
- *     export type RoomRoutes = {roomList: undefined; room: {roomId: string}};
+ *     export type RoomSettingsRoutes = {roomSettingsHome: undefined; changeRoom: {roomId: string}; …};
  *
  * Its table gives each a screen, which gets those values as props; its pages move by the same names:
  *
- *     const routes: RouteTable<RoomRoutes> = {
- *       roomList: {screen: RoomListScreen, header: 'Комнаты'},
- *       room: {screen: RoomScreen},
+ *     const routes: RouteTable<RoomSettingsRoutes> = {
+ *       roomSettingsHome: {screen: RoomSettingsHomeScreen, header: 'Настройка комнат'},
+ *       changeRoom: {screen: ChangeRoomScreen, header: 'Управление'},
+ *       …
  *     };
- *     export const RoomsNavigatorConnector = () => <RouteStack routes={routes} />;
+ *     export const RoomSettingsNavigatorConnector = () => <RouteStack routes={routes} />;
  *
- *     const {to} = useMove<RoomRoutes>();
- *     to('room', {roomId});
+ *     const {to} = useMove<RoomSettingsRoutes>();
+ *     to('changeRoom', {roomId});
  *
  * The compiler names what is missing or misspelt. What other areas open too stands in `shared/routes` instead; there
- * `Inside<RoomRoutes>` is the type of a route that opens this stack at a screen of the caller's choice. The stack of a
+ * `Inside<SettingsRoutes>` is the type of a route that opens such a stack at a screen of the caller's choice. The stack of a
  * device is made by `deviceStack`, of `screens/gated-stack`.
  */
 export {screenOptions, useDefaultStackScreenOptions} from './default-options';
