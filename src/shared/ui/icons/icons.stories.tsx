@@ -1,7 +1,7 @@
 import {ScrollView} from 'react-native';
 import {Box, Typography} from '../atoms';
 import {useTheme} from '../theme';
-import {icons} from './icons';
+import {icons} from './all-icons';
 
 export default {title: 'ui/Icons'};
 

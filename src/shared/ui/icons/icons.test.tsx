@@ -1,9 +1,10 @@
 import {render, waitFor} from '@testing-library/react-native';
 import {Path, Rect, Svg, type SvgProps} from 'react-native-svg';
 import {darkTheme, lightTheme, ThemeProvider} from '../theme';
+import {icons} from './all-icons';
 import {flagCodes} from './flag-codes';
 import {flags} from './flags';
-import {findIcon, type IconName, icons} from './icons';
+import {findIcon, type IconName} from './icons';
 import type {IconProps} from './picture';
 
 const draw = (name: IconName, props: IconProps = {}, theme = lightTheme) => {

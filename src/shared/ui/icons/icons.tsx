@@ -13,43 +13,66 @@ import {resultPictures} from './result-pictures';
 import {lines} from './signs';
 import {smallDrawings} from './small-drawings';
 
-const signs = {...lines, ...deviceSigns};
+/**
+ * Drawings, or the lines of a sign. They are read one after the other until an icon is found: the first screen finds its
+ * own in the first ones, and waits for no others.
+ */
+const groups = [
+  () => marks,
+  () => smallDrawings,
+  () => lines,
+  () => deviceSigns,
+  () => onDisc,
+  () => calendars,
+  () => appliances,
+  () => illustrations,
+  () => resultPictures,
+] as const;
 
-const drawings = {
-  ...(Object.fromEntries(Object.entries(signs).map(([name, d]) => [name, lineSign(d)])) as Record<
-    keyof typeof signs,
-    Drawing
-  >),
-  ...appliances,
-  ...calendars,
-  ...illustrations,
-  ...marks,
-  ...onDisc,
-  ...resultPictures,
-  ...smallDrawings,
-};
-
-export type IconName = keyof typeof drawings | `IconFlag${(typeof flagCodes)[number]}`;
+type NameIn<Group> = Group extends () => infer Drawings ? keyof Drawings : never;
+type FlagName = `IconFlag${(typeof flagCodes)[number]}`;
+export type IconName = NameIn<(typeof groups)[number]> | FlagName;
 export type IconComponent = ComponentType<IconProps>;
 
-const components = [
-  ...Object.entries(drawings).map(([name, drawing]) =>
-    named(name, props => <Picture drawing={drawing} {...props} />),
-  ),
-  ...flagCodes.map(code => named(`IconFlag${code}`, props => <Flag code={code} {...props} />)),
-];
-
-/** Every icon by its name, in the order of the names. */
-export const icons = Object.freeze(
-  Object.fromEntries(components.sort(([one], [other]) => (one < other ? -1 : 1))),
-) as Readonly<Record<IconName, IconComponent>>;
+const made = new Map<string, IconComponent>();
 
 /** The icon of exactly this name, whatever text it may be; undefined when there is none. */
 export function findIcon(name: string | null | undefined): IconComponent | undefined {
-  return name && Object.hasOwn(icons, name) ? icons[name as IconName] : undefined;
+  if (!name) return undefined;
+  return made.get(name) ?? (flagOf(name) || drawingOf(name) ? iconOf(name as IconName) : undefined);
 }
 
-function named(name: string, icon: IconComponent): [string, IconComponent] {
+/** Its drawing is looked up when it is first drawn. */
+export function iconOf(name: IconName): IconComponent {
+  const icon = made.get(name) ?? make(name);
+  made.set(name, icon);
+  return icon;
+}
+
+export const allNames = () =>
+  [
+    ...groups.flatMap(group => Object.keys(group())),
+    ...flagCodes.map(code => `IconFlag${code}`),
+  ] as IconName[];
+
+function make(name: IconName): IconComponent {
+  const code = flagOf(name);
+  let drawing: Drawing | undefined;
+  const icon: IconComponent = props => {
+    if (code) return <Flag code={code} {...props} />;
+    drawing ??= drawingOf(name) as Drawing;
+    return <Picture drawing={drawing} {...props} />;
+  };
   icon.displayName = name;
-  return [name, icon];
+  return icon;
+}
+
+const flagOf = (name: string) => flagCodes.find(code => name === `IconFlag${code}`);
+
+function drawingOf(name: string): Drawing | undefined {
+  for (const group of groups) {
+    const drawings: Record<string, Drawing | string> = group();
+    const found = Object.hasOwn(drawings, name) ? drawings[name] : undefined;
+    if (found) return typeof found === 'string' ? lineSign(found) : found;
+  }
 }
