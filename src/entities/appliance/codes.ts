@@ -10,7 +10,7 @@ export type CodeTable<Name extends string> = {
   codes: Record<Name, number>;
   /** What the catalogue puts before each name. */
   prefix: string;
-  /** Where the catalogue has another word altogether. The table says `as const` of them. */
+  /** The names that the catalogue has other words for, by those words. `as const` shows the compiler misspelt ones. */
   meanings?: Record<string, NoInfer<Name>>;
 };
 

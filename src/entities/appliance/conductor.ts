@@ -44,7 +44,7 @@ export const createConductor = <State, Event, Model, Memory, Reading>({
 
   const canSend = (steps: Step[]) => steps.every(({send}) => around().link.can(send));
 
-  /** Whether all of it was done, once the page shows what has come of it. */
+  /** Does what the rules have said. Resolves with whether the appliance has obeyed, once the page shows what came of it. */
   const follow = (outcome: Outcome<State, Memory>): Promise<boolean> => {
     const {draw, remember, report, readNow} = around();
     const next = replaceEqualDeep(state, outcome.state);
@@ -69,7 +69,8 @@ export const createConductor = <State, Event, Model, Memory, Reading>({
   };
 
   const send = async (link: Link, steps: Step[], isUnasked = false): Promise<Ending> => {
-    const dropReadings = isUnasked ? noop : around().dropReadings; // the page may still wait for its first
+    // A page that nobody has touched may still wait for its first reading.
+    const dropReadings = isUnasked ? noop : around().dropReadings;
     dropReadings();
     const wasUpToDate = isUpToDate();
     const answer = runSteps(link, steps);
@@ -91,7 +92,7 @@ export const createConductor = <State, Event, Model, Memory, Reading>({
     const {ending} = await inTurn(around().link, async link => {
       await catchUp(link);
       const isOvertaken = line.decision > orders;
-      return {ending: isOvertaken ? false : order(event)}; // its own turn comes after this one
+      return {ending: isOvertaken ? false : order(event)}; // in a record, or this turn would wait for the order's own
     });
     return ending;
   };
@@ -124,7 +125,7 @@ export const createConductor = <State, Event, Model, Memory, Reading>({
     },
     /** What a person wants, decided by what the page knows. Resolves with whether it was done. */
     order,
-    /** The same, by what the appliance is like now, not before another page's order. Only a stop need not know. */
+    /** The same, once the page has read what the order of another page has changed. Only a stop doesn't wait for that. */
     ask: (event: Event) => {
       const canDecide = isUpToDate() || isStop(decide(event).steps ?? []);
       return canDecide ? order(event) : orderWhenUpToDate(event);

@@ -5,9 +5,9 @@ import {delay} from '@/shared/lib/delay';
 export type Line = {
   /** How many orders were given. Whoever did not give the latest does not know the appliance any more. */
   orders: number;
-  /** The number of the order that decides what the appliance does. An earlier one decides nothing more. */
+  /** The number of the latest start, stop or program. What an earlier one has not sent yet is no longer sent. */
   decision: number;
-  /** Until then the next one waits. */
+  /** Ends with what was begun last: the next order waits for it. */
   last: Promise<unknown>;
   /** Somebody has waited in vain for an answer, and none has come since. */
   isSilent: boolean;
@@ -30,10 +30,11 @@ export const lineTo = ({deviceId}: Link) => {
 };
 
 /**
- * Does it once all that was begun before is done, whichever page began it: else a start could overtake the stop that was
- * pressed after it. Only who gets no answer for too long is passed by; what is urgent waits no longer than that for all
- * of them together. The connection is kept until the work is done, even when the pages have gone. The work has to send by
- * the link that it is given.
+ * Does the work once all that was begun before is done, whichever page began it: else a start could overtake the stop that
+ * was pressed after it. A command without an answer holds up the others for `PATIENCE_MS` at most, and urgent work waits
+ * no longer than that for all of them together. The connection is kept until the work is done, even when the pages have
+ * gone. The work has to send by the link that it is given: by another its silence would go unnoticed, and hold up the next
+ * order for as long as it lasts.
  */
 export const inTurn = async <Result>(
   link: Link,

@@ -1,4 +1,4 @@
-/** The page status that a state gives; a state that the family does not know makes the appliance unavailable, or else. */
+/** The page status that a state gives, and `otherwise` for a state that the family doesn't know. */
 export const statusOfState = <Status extends string, Otherwise extends string = 'NOT_AVAILABLE'>(
   statuses: Record<string, Status>,
   state?: string,

@@ -12,7 +12,7 @@ export type Step = {
   pause?: number;
 };
 
-/** One command by itself; beside others it only ends what is in their way. */
+/** The person wants the appliance to stop. Before other steps the command only clears the way for them. */
 export const isStop = ([first, ...others]: Step[]) => first?.send === 'Stop' && others.length === 0;
 
 export const isDecision = (steps: Step[]) => steps.some(({send}) => purposeOf(send) === 'decision');

@@ -3,7 +3,7 @@ import {delay} from '@/shared/lib/delay';
 import {inTurn, lineTo} from './line';
 import {isDecision, isStop, type Step, says} from './step';
 
-/** Steps that depend on what the appliance says ask it by the link that they are given; null when it does not say it. */
+/** A function asks the appliance, by the link that it is given, what the steps depend on; null when there is no answer. */
 export type Steps = Step[] | ((link: Link) => Promise<Step[] | null>);
 
 /**
@@ -13,9 +13,9 @@ export type Steps = Step[] | ((link: Link) => Promise<Step[] | null>);
 export type Ending = 'done' | 'refused' | 'brokenOff' | 'overtaken';
 
 /**
- * Sends them in turn with all other orders for the appliance, and to the end, even when the page has gone. Only what
- * decides what the appliance does can be overtaken, and only by a later decision: a start must not go on after the stop,
- * but does after the flip of a switch. No stop waits for long, whatever hangs before it.
+ * Sends the steps in turn with all other orders for the appliance, and to the end, even when the page has gone. Only a
+ * start, a stop or a program is overtaken, and only by a later one of them: the rest of a start must not follow the stop,
+ * but does follow the flip of a switch. No stop waits for long, whatever hangs before it.
  */
 export const runSteps = (link: Link, steps: Steps): Promise<Ending> => {
   const line = lineTo(link);

@@ -1,4 +1,4 @@
-/** What a link has that can neither be lost nor made: somebody else holds the connection. */
+/** Of a link through gateway or cloud: they hold the connection to the appliance, and this phone has none to lose. */
 export const connectionless = {
   state: 'ready',
   reconnect: async () => undefined,
