@@ -25,7 +25,8 @@ journey('a device gets another name and another room, and leaves the account', a
   await page.getByRole('checkbox', {name: 'Спальня'}).click();
   await says(page, 'Изменения сохранены');
   await page.getByRole('checkbox', {name: 'Спальня', checked: true}).waitFor();
-  await press(page, 'Назад');
+  // Through the message, which lies over it.
+  await page.getByRole('button', {name: 'Назад'}).last().click({timeout: 1000});
 
   home.world.cloud.answerNext('DELETE /v1/devices', 403);
   await press(page, 'Удалить устройство');

@@ -12,7 +12,7 @@ export const DeviceRoomUpdateScreen = ({deviceId, deviceType}: Routes['deviceSet
   const device = useDevice(deviceId);
   const {rooms, isLoading: isRoomsLoading, onRetry} = useRooms();
   const {send, underWay} = usePutDeviceRoom({
-    onSuccess: () => Snack.info({message: 'Изменения сохранены', closable: true, ...untilTouched}),
+    onSuccess: () => Snack.info({message: 'Изменения сохранены', ...untilTouched}),
     onError,
   });
   return (

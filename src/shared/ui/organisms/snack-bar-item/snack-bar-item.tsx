@@ -31,8 +31,9 @@ export const SnackBarItem = ({
     onPress?.();
     close();
   };
-  // It lies over the header: a snack that has nothing to do with touches leaves them to the buttons below.
-  const takesTouches = onPress || closable || snack.withUpdate || snack.hideAfterInteraction;
+  // It lies over the header: a snack without anything to press leaves touches to the buttons below, and one that can be
+  // closed goes wherever it is touched.
+  const takesTouches = onPress || closable || snack.withUpdate;
   return (
     <Animated.View style={[styles.place, {pointerEvents: takesTouches ? 'auto' : 'none'}, style, slide]}>
       <Snack
@@ -42,7 +43,7 @@ export const SnackBarItem = ({
         onAction={snack.onAction}
         withClose={closable}
         onClose={close}
-        onPress={onPress && press}
+        onPress={onPress || closable ? press : undefined}
       />
     </Animated.View>
   );
