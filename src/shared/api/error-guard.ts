@@ -37,10 +37,13 @@ export type ErrorHandlers = {
   unknown?: (error: unknown) => void;
 };
 
-/** Lets any table be looked at. One that didn't fit at all would be taken for one that has no codes. */
+/**
+ * Fits a table with misspelt codes too, for `KnownCodes` to find them. Were it refused here, the compiler would look at a
+ * table without codes in its place, and find nothing.
+ */
 type AnyCodes = Omit<ErrorHandlers, number> & {[status: number]: Handler | {[code: string]: Handler}};
 
-/** A table made elsewhere may hold more than its type asks for: here a misspelt code is an error all the same. */
+/** The compiler lets a table from a variable have unknown keys. Here they are errors: nobody would call their handlers. */
 type KnownCodes<Table> = {
   [Status in keyof Table]: Table[Status] extends Handler
     ? unknown

@@ -79,7 +79,7 @@ const authorize = (request: SentRequest, accessToken: string) =>
 
 const tokenOf = ({headers}: SentRequest) => headers.get('Authorization')?.toString().replace('Bearer ', '');
 
-/** New tokens would not help those that begin, renew or end a session: their refusal says nothing of the one there is. */
+/** Requests that begin, renew or end a session: when they are refused, the tokens of the present one may still be good. */
 const neverRenewed = new Set(Object.keys(operations.AuthorizationApi));
 
 const waiting = (refusal: AxiosError, answer: Waiting['answer']): Waiting => {

@@ -1,6 +1,6 @@
 import type {Advertisement} from '@/shared/platform/bluetooth';
 
-/** The model codes that do not stand anywhere in a name, but behind a first digit. */
+/** Appliances of these models put one digit before the model in their name. The others may have it anywhere. */
 const specificModels = ['8860Z'];
 
 /** What an advertised name must match, a pattern a model code. Codes are patterns themselves. */
@@ -17,8 +17,8 @@ const MAC_ADDRESS = /^([\da-f]{2}:){5}[\da-f]{2}$/i;
 
 /**
  * How sure it is that a peripheral is the wanted appliance. The name decides only where the addresses can't: an iPhone
- * may hide the peripheral's, and may have registered the appliance by an identifier of its own. Else the neighbour's
- * kettle of the same model would do.
+ * may hide the peripheral's, and may have registered the appliance by an identifier of its own. Where both addresses are
+ * known, a kettle of the same model next door must not do.
  */
 export const recognise = (
   {macAddress, model}: Wanted,

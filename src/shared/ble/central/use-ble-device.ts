@@ -10,12 +10,12 @@ export const useBleDevice = (macAddress: string, model: string) => {
   useEffect(() => {
     let isGone = false;
     const find = async () => {
-      // What is connected is known: nothing need be looked for.
+      // The phone knows whatever is connected to it: that needs no scan.
       const peripheral = await sdk.scanner.getKnownDevice(macAddress, model);
       if (peripheral && (await peripheral.isConnected()) && !isGone) setBleDevice(peripheral);
     };
     find()
-      .catch(() => undefined) // nobody around, or nothing to be told of it
+      .catch(() => undefined) // then it counts as not connected
       .then(() => !isGone && setIsIdle(false));
     return () => {
       isGone = true;

@@ -9,7 +9,7 @@ const NONE: string[] = [];
 
 type Options = {
   deviceNames?: string[];
-  /** The addresses of appliances that need not be found. */
+  /** The addresses of appliances to leave out, such as those that the account has already. */
   deviceIdsToExclude?: string[];
 };
 
@@ -48,7 +48,7 @@ export const useNearDevices = ({deviceNames = NONE, deviceIdsToExclude = NONE}: 
     return found?.filter(isWanted) ?? null;
   }, [found, deviceIdsToExclude]);
 
-  // Before the first search, the adapter has not told its state, or the search is about to begin.
+  // The page has just opened: its first search is about to begin, as soon as the adapter has told its state.
   const isAhead = found === null && (state === 'Idle' || state === 'PowerOn');
 
   return {

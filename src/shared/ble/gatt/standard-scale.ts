@@ -5,7 +5,7 @@ import {at, packet, u8, u16, u32} from '../packets';
 import type {GattLayout} from './session';
 import {useGattReports, useGattSession} from './use-gatt-session';
 
-/** Reads the standard body scale; another tells nothing. */
+/** Reads the standard body scale. Of another scale there is never a weight. */
 export const useWss = (peripheral: Peripheral | null) => {
   const session = useGattSession(peripheral, standardScale);
   const reading = useGattReports(session, 'measurements', noWeight, afterWeightFrame);

@@ -13,7 +13,7 @@ export const useGattSession = <Key extends string>(
     let isGone = false;
     openGattSession(bluetooth, peripheral, layout).then(
       opened => !isGone && setSession(opened),
-      () => undefined, // a page shows what it has read, and that is nothing
+      () => undefined, // the page stays as empty as it is
     );
     return () => {
       isGone = true;
