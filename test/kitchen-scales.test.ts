@@ -54,12 +54,15 @@ journey('a product of the person’s own is added, changed, weighed and deleted'
   const values = {Название: 'Сырники', Белки: '18,6', Жиры: '3,6', Углеводы: '18,2', 'Ккал на 100г': '183'};
   for (const [label, value] of Object.entries(values))
     await page.getByLabel(label, {exact: true}).fill(value);
+  await page.getByRole('checkbox').click();
   await page.getByRole('button', {name: 'Сохранить', exact: true}).click();
+  await press(page, 'Понятно'); // it will be looked through before others see it
   await press(page, 'Сырники');
-  expect(user.products).toMatchObject([{name: 'Сырники', proteinGrams: 18.6, shared: false}]);
+  expect(user.products).toMatchObject([{name: 'Сырники', proteinGrams: 18.6, shared: true}]);
 
   await page.getByLabel('Жиры', {exact: true}).fill('4');
   await page.getByRole('button', {name: 'Сохранить', exact: true}).click();
+  await press(page, 'Понятно');
   await says(page, '4 г');
   await press(page, 'Назад');
   await press(page, 'Выбор продуктов');

@@ -42,7 +42,7 @@ journey(
     expect(await field('Название').inputValue()).toBe('Блины');
     await press(page, 'Назад');
     await says(page, 'Сырники');
-    expect(user.products).toHaveLength(1);
+    expect(user.products).toMatchObject([{name: 'Сырники', shared: false}]);
     await press(page, 'Назад');
     await press(page, 'Назад');
 

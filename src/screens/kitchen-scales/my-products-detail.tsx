@@ -22,7 +22,7 @@ export const MyProductsDetails = ({productId}: {productId?: string}) => {
     onError: tellNotAdded,
   });
   const change = usePutProductsMy({
-    onSuccess: (_answer, {product}) => tellOfModeration(product),
+    onSuccess: (_answer, {product}) => tellOfModeration({...edited, ...product}),
     onError: tellNotChanged,
   });
   const save = (values: Partial<ProductValues>) => {
