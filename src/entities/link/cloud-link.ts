@@ -13,10 +13,11 @@ export const createCloudLink = (deviceId: string, {reads, orders}: CloudCommands
   deviceId,
   carrier: 'cloud',
   can: command => command in reads || command in orders,
-  send: async (command, values) => {
-    const read = reads[command];
+  send: async (name, values) => {
+    const command = {deviceId, name, values};
+    const read = reads[name];
     if (read) return inCloudsRoom(command, () => read(deviceId)).then(asReply, noAnswer);
-    const order = orders[command];
+    const order = orders[name];
     if (!order) return null;
     const body = {userDeviceId: deviceId, ...values} as never;
     return inCloudsRoom(command, () => order(body)).then(() => ({success: true}), tellFailure);

@@ -19,7 +19,7 @@ export const createGatewayLink = (deviceId: string, names: GatewayNames): Link =
     const ask = () => sendThroughGateway(deviceId, {name, payload: values});
     // A state that the gateway can't tell says that the appliance is out of its reach.
     const silence = purposeOf(command) === 'reading' ? {} : null;
-    return inCloudsRoom(command, ask).then(reply => reply ?? silence, noAnswer);
+    return inCloudsRoom({deviceId, name: command, values}, ask).then(reply => reply ?? silence, noAnswer);
   },
   readEvery: UPDATE_STATE_INTERVAL,
   readsAtOnce: true,

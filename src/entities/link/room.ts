@@ -1,3 +1,4 @@
+import type {Values} from '@/shared/ble';
 import {type Purpose, purposeOf} from './purpose';
 
 /**
@@ -6,10 +7,14 @@ import {type Purpose, purposeOf} from './purpose';
  */
 const most: Record<Purpose, number> = {reading: 3, setting: 4, decision: Number.POSITIVE_INFINITY};
 
+type Command = {deviceId: string; name: string; values?: Values};
+
 /** Lets a command leave as soon as there is room for it. */
 export const createRoom = () => {
   let underWay = 0;
   const waiting: {purpose: Purpose; enter: () => void}[] = [];
+  /** Pages ask again and again: a question that has not left yet is sent once for all of them. */
+  const unasked = new Map<string, Promise<unknown>>();
 
   const hasRoomFor = (purpose: Purpose) => underWay < most[purpose];
 
@@ -29,9 +34,22 @@ export const createRoom = () => {
     if (next >= 0) waiting.splice(next, 1)[0]?.enter();
   };
 
-  return async <Answer>(command: string, send: () => Promise<Answer>) => {
-    await enter(purposeOf(command));
+  const sendInTurn = async <Answer>(purpose: Purpose, send: () => Promise<Answer>) => {
+    await enter(purpose);
     return send().finally(leave);
+  };
+
+  return <Answer>(command: Command, send: () => Promise<Answer>): Promise<Answer> => {
+    const purpose = purposeOf(command.name);
+    if (purpose !== 'reading') return sendInTurn(purpose, send);
+    const question = JSON.stringify(command);
+    const ask = () => {
+      unasked.delete(question);
+      return send();
+    };
+    const answer = unasked.get(question) ?? sendInTurn(purpose, ask);
+    unasked.set(question, answer);
+    return answer as Promise<Answer>;
   };
 };
 
