@@ -208,14 +208,15 @@ describe('when answers hang', () => {
     expect(drawn).toEqual(['asked', 'cooking']);
   });
 
-  test('a stop does not wait for the reading that others need first, and what was asked before it is off', async () => {
+  test('whoever stops while a reading holds up what was asked before has nothing started, but the changed setting sent', async () => {
     const {sent, ask, openPage} = createCooker({...willing, GetFullProgram: late(2000, {program: 3})});
     openPage().ask({type: 'mute'});
     ask({type: 'cook'});
+    ask({type: 'season'});
     await jest.advanceTimersByTimeAsync(1000);
     ask({type: 'stop'});
     await jest.advanceTimersByTimeAsync(5000);
-    expect(sent()).toEqual(['SetisSound', 'GetFullProgram', 'Stop']);
+    expect(sent()).toEqual(['SetisSound', 'GetFullProgram', 'GetFullProgram', 'Stop', 'Season 3']);
   });
 });
 

@@ -5,7 +5,7 @@ import {tellToTryLater} from '@/shared/lib/snack';
 import {inTurn, type Line} from './line';
 import type {ApplianceEvent, Outcome, Reduce} from './outcome';
 import {createPresses} from './presses';
-import {isStop, type Step} from './step';
+import {isDecision, isStop, type Step} from './step';
 import {type Ending, runSteps} from './steps';
 
 /** What the rules need of the page at this moment: its link and model, and ways to draw, read and report. */
@@ -41,6 +41,8 @@ export const createConductor = <State, Event, Model, Memory, Reading>({
   const press = createPresses();
 
   const decide = (event: Event | ApplianceEvent<Reading>) => reduce(state, event, around().model);
+
+  const stepsOf = (event: Event) => decide(event).steps ?? [];
 
   const canSend = (steps: Step[]) => steps.every(({send}) => around().link.can(send));
 
@@ -91,7 +93,7 @@ export const createConductor = <State, Event, Model, Memory, Reading>({
     const {orders} = line;
     const {ending} = await inTurn(around().link, async link => {
       await catchUp(link);
-      const isOvertaken = line.decision > orders;
+      const isOvertaken = isDecision(stepsOf(event)) && line.decision > orders;
       return {ending: isOvertaken ? false : order(event)}; // in a record, or this turn would wait for the order's own
     });
     return ending;
@@ -127,7 +129,7 @@ export const createConductor = <State, Event, Model, Memory, Reading>({
     order,
     /** The same, once the page has read what the order of another page has changed. Only a stop doesn't wait for that. */
     ask: (event: Event) => {
-      const canDecide = isUpToDate() || isStop(decide(event).steps ?? []);
+      const canDecide = isUpToDate() || isStop(stepsOf(event));
       return canDecide ? order(event) : orderWhenUpToDate(event);
     },
   };
