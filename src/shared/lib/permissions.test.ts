@@ -19,7 +19,6 @@ test.each<[string, Record<string, PermissionStatus>, Record<string, PermissionSt
   ['one is blocked', {readStorage: 'granted', writeStorage: 'blocked'}, {}, false, 0],
   [
     'the user allows both',
-
     {readStorage: 'granted'},
     {readStorage: 'granted', writeStorage: 'granted'},
     true,
