@@ -1,4 +1,3 @@
-import {useNavigation} from '@react-navigation/native';
 import {
   $tokenStore,
   updateAuthTokens,
@@ -8,12 +7,14 @@ import {
 import {AccountPasswordCreate} from '@/pages/account-password-create';
 import {apiErrorGuard} from '@/shared/api';
 import {useTrackScreenView} from '@/shared/lib/analytics';
+import {useWhenOnTop} from '@/shared/lib/navigation';
 import {Snack, say} from '@/shared/lib/snack';
 import {useMove} from '@/shared/routes';
 import type {AccountFlowType, AccountRoutes} from './routes';
 
 const sayFailed = say('Ошибка восстановления пароля. Попробуйте снова.');
 const onError = apiErrorGuard({400: sayFailed, 404: sayFailed, 422: sayFailed});
+const tellChanged = () => Snack.info({message: 'Пароль изменен'});
 
 /** Signing up sends the password with the personal data, one page later. */
 export const AccountPasswordCreateScreen = ({type}: {type: AccountFlowType}) => {
@@ -23,12 +24,15 @@ export const AccountPasswordCreateScreen = ({type}: {type: AccountFlowType}) => 
     screen: isNew ? 'registrationPassword' : 'accountPasswordRecover',
   });
   const move = useMove<AccountRoutes>();
-  const page = useNavigation();
+  const whenOnTop = useWhenOnTop();
   const {send, isLoading} = usePostRecoveryCompletion({
-    // The page that says so opens only from here.
-    onSuccess: () => page.isFocused() || Snack.info({message: 'Пароль изменен'}),
+    onSuccess: () => whenOnTop(goOn, tellChanged),
     onError,
   });
+  const goOn = () => {
+    updateAuthTokens({recoveryToken: null});
+    move.leaveFor('recoverySuccess');
+  };
 
   const keep = (password: string) => {
     updatePasswordStore({password});
@@ -37,10 +41,7 @@ export const AccountPasswordCreateScreen = ({type}: {type: AccountFlowType}) => 
   const replace = (password: string) => {
     const {recoveryToken} = $tokenStore.getState();
     if (!recoveryToken) return sayFailed();
-    send({password, recoveryToken}, () => {
-      updateAuthTokens({recoveryToken: null});
-      move.leaveFor('recoverySuccess');
-    });
+    send({password, recoveryToken});
   };
   return <AccountPasswordCreate isLoading={isLoading} onSetPassword={isNew ? keep : replace} />;
 };
