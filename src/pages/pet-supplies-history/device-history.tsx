@@ -4,21 +4,22 @@ import {PageTemplate} from '@/shared/ui/templates';
 import {EmptyList} from '@/widgets/empty-list';
 
 export type DeviceHistoryProps = {
-  /** Absent until the feeder has told it. */
   history?: {id: string; name: string; date: string}[];
   isLoading: boolean;
+  /** Given when the history could not be had. */
+  onRetry?: () => void;
   onRefresh: () => void;
 };
 
 /** What the feeder has done. */
-export const DeviceHistory = ({history, isLoading, onRefresh}: DeviceHistoryProps) => (
+export const DeviceHistory = ({history, isLoading, onRetry, onRefresh}: DeviceHistoryProps) => (
   <PageTemplate backgroundVariant="additional">
     <BlockList
       data={history}
       keyExtractor={({id}) => id}
       rowOf={({name, date}) => ({title: name, subCaption: date})}
       refreshControl={<RefreshControl refreshing={isLoading} onRefresh={onRefresh} />}
-      ListEmptyComponent={<EmptyList isLoading={isLoading} onRetry={history ? undefined : onRefresh} />}
+      ListEmptyComponent={<EmptyList isLoading={isLoading} onRetry={onRetry} />}
     />
   </PageTemplate>
 );

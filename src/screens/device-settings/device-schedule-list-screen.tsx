@@ -1,6 +1,7 @@
 import {changeTimer, useScheduleList, useScheduleToggle} from '@/entities/device-schedule';
 import {DeviceScheduleList} from '@/pages/device-schedule-list';
 import {apiErrorGuard} from '@/shared/api';
+import {useWait} from '@/shared/api/query';
 import {useRefreshing} from '@/shared/api/use-refreshing';
 import {Snack, untilTouched} from '@/shared/lib/snack';
 import {useMove} from '@/shared/routes';
@@ -10,11 +11,9 @@ import {type TuyaScreenProps, tuyaScreen} from '@/widgets/device-screen';
 import type {DeviceSettingsRoutes} from './routes';
 
 const DeviceScheduleListConnector = ({tuyaDeviceId}: TuyaScreenProps) => {
-  const {data, isLoading, refetch} = useScheduleList({
-    deviceId: tuyaDeviceId,
-    onError: tellNotLoaded,
-  });
-  const {isRefreshing, onRefresh} = useRefreshing(refetch);
+  const listed = useScheduleList({deviceId: tuyaDeviceId, onError: tellNotLoaded});
+  const {isLoading, onRetry} = useWait(listed);
+  const {isRefreshing, onRefresh} = useRefreshing(listed.refetch);
   const {send} = useScheduleToggle({onSuccess: tellSaved});
   const {to} = useMove<DeviceSettingsRoutes>();
   const toggle = (id: string, isOn: boolean) => send(changeTimer(tuyaDeviceId, id, isOn ? 'OPEN' : 'CLOSE'));
@@ -26,8 +25,9 @@ const DeviceScheduleListConnector = ({tuyaDeviceId}: TuyaScreenProps) => {
         setButton={useHeaderButton()}
       />
       <DeviceScheduleList
-        data={data}
+        data={listed.data}
         isInitialLoading={isLoading}
+        onRetry={onRetry}
         isRefreshing={isRefreshing}
         onRefresh={onRefresh}
         onSchedulePress={taskId => to('deviceScheduleUpdate', {taskId})}

@@ -2,15 +2,15 @@ import {useQuery} from '@tanstack/react-query';
 import {readFeedingLog, schemDpReport} from '@/entities/pet-supplies';
 import {getDPLog} from '@/entities/tuya';
 import {DeviceHistory} from '@/pages/pet-supplies-history';
-import {useFetchCallbacks} from '@/shared/api/query';
+import {useFetchCallbacks, useWait} from '@/shared/api/query';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {say, untilTouched} from '@/shared/lib/snack';
 import type {TuyaScreenProps} from '@/widgets/device-screen';
 
 export const PetSuppliesHistoryConnector = ({tuyaDeviceId}: TuyaScreenProps) => {
   useTrackScreenView({screenClass: 'devices', screen: 'petSuppliesHistory'});
-  const {data, isLoading, refetch} = useGetDpHistory(tuyaDeviceId);
-  return <DeviceHistory history={data} isLoading={isLoading} onRefresh={refetch} />;
+  const listed = useGetDpHistory(tuyaDeviceId);
+  return <DeviceHistory history={listed.data} {...useWait(listed)} onRefresh={listed.refetch} />;
 };
 
 const useGetDpHistory = (devId: string) => {

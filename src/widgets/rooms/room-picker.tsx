@@ -35,7 +35,7 @@ export const RoomPicker = ({
         items={rooms}
         activeId={activeRoomId}
         onSetActiveId={onPick}
-        {...(onRetry && {ListEmptyComponent: <NotLoaded onRetry={onRetry} />})}
+        ListEmptyComponent={onRetry && <NotLoaded onRetry={onRetry} />}
         ListFooterComponent={onAddRoomPress && <AddRoomButton onPress={onAddRoomPress} />}
       />
     </PageTemplate>

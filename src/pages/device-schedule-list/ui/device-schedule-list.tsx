@@ -7,9 +7,10 @@ import {EmptyList} from '@/widgets/empty-list';
 import {ScheduleSkeleton} from './schedule-skeleton';
 
 export type DeviceScheduleListProps = {
-  /** Absent until the platform has told them. */
   data?: TuyaTimer[];
   isInitialLoading?: boolean;
+  /** Given when the scenarios could not be had. */
+  onRetry?: () => void;
   isRefreshing?: boolean;
   onRefresh?: () => void;
   onSchedulePress?: (id: string) => void;
@@ -20,6 +21,7 @@ export type DeviceScheduleListProps = {
 export const DeviceScheduleList = ({
   data,
   isInitialLoading = false,
+  onRetry,
   isRefreshing = false,
   onRefresh,
   onSchedulePress,
@@ -41,9 +43,7 @@ export const DeviceScheduleList = ({
           ),
         })}
         refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
-        ListEmptyComponent={
-          <EmptyList onRetry={data ? undefined : onRefresh} lines={['У вас пока что нет сценариев уборки']} />
-        }
+        ListEmptyComponent={<EmptyList onRetry={onRetry} lines={['У вас пока что нет сценариев уборки']} />}
       />
     )}
   </PageTemplate>

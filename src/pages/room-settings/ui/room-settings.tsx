@@ -29,7 +29,7 @@ export const RoomSettings = ({
       <RoomList
         items={rooms}
         rowOf={({id}) => ({withChevron: true, onPress: () => onRoomPress(id)})}
-        {...(onRetry && {ListEmptyComponent: <NotLoaded onRetry={onRetry} />})}
+        ListEmptyComponent={onRetry && <NotLoaded onRetry={onRetry} />}
         refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
         ListFooterComponent={<AddRoomButton onPress={onAddRoomPress} />}
       />

@@ -12,11 +12,11 @@ export type RoomListProps = Omit<BlockListProps<RoomListItem>, 'data' | 'rowOf'>
   rowOf: (item: RoomListItem) => Pick<TextItemProps, 'onPress' | 'endAndronment' | 'withChevron'>;
 };
 
-export const RoomList = ({items, rowOf, ...list}: RoomListProps) => (
+export const RoomList = ({items, rowOf, ListEmptyComponent = NoRooms, ...list}: RoomListProps) => (
   <BlockList
     data={items}
     keyExtractor={({id}) => id}
-    ListEmptyComponent={NoRooms}
+    ListEmptyComponent={ListEmptyComponent}
     rowOf={item => ({variant: 'bold', title: item.name, ...rowOf(item)})}
     {...list}
   />
