@@ -23,14 +23,14 @@ export type CoffeeMaker = {
 /** What the rules know beside the page. */
 export type CoffeeMakerModel = {
   coffeeMakerStateMap: Codes<CoffeeMakerState>;
-  /** What its runs are reported as. */
+  /** The program in whose name the cloud hears of a run. */
   programId: string;
 };
 
 export type CoffeeMakerEvent =
   | {type: 'flip'; name: 'isAroma' | 'isSound' | 'isBlocked'; isOn: boolean}
   | {type: 'start' | 'stop'}
-  /** After each connection only the first one counts. */
+  /** The page says so at each occasion; the clock is set once a connection. */
   | {type: 'setClock'; now: Date};
 
 export const newCoffeeMaker: CoffeeMaker = {

@@ -34,7 +34,7 @@ export const deviceNameMap = column(({word}) => `${word}SettingsName`);
 export const deviceNameSuccessMap = column(({word}) => `${word}SettingsNameChanged`);
 export const deviceRoomMap = column(({word}) => `${word}SettingsRoom`);
 
-/** The same of a weighing on the body scale, by how far it has come. */
+/** What the analytics call the page of a weighing, by how far the weighing has come. */
 export const weightMeasurementStatusMap = {
   ERROR: 'smartScaleMeasureFailed',
   IN_PROGRESS: 'smartScaleMeasureProgress',

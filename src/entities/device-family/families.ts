@@ -12,7 +12,7 @@ export type Family = {
   hasHistory?: true;
   /** Its appliances reach the cloud through the maker's broker, if they have Wi-Fi. */
   hasBroker: boolean;
-  /** Which reading tells that the cloud hears from one that has just been set up; null: it is believed. */
+  /** The reading that proves that a Wi-Fi appliance, just set up, has reached the cloud. Null: nobody checks. */
   signOfLife: 'kettleState' | 'state' | null;
   /** It belongs to the Tuya platform: its pages need nothing of the catalogue. */
   isTuya?: true;

@@ -8,12 +8,12 @@ import type {Light, Lighting, LightingModel} from './types';
 export type LightingReading = {light: Partial<Light>} & Partial<Pick<Lighting, 'isBusy' | 'water'>>;
 
 type Reads = {
-  /** The commands that it takes. */
+  /** The commands that a reading takes: a model that lacks one can't be read. */
   reads: string[];
   read: (link: Link, model: LightingModel) => Promise<LightingReading | null>;
 };
 
-/** Each reading asks one thing after the other, and is none when an answer is missing. */
+/** Each reading asks one thing after the other. Where one answer is missing, there is no reading. */
 export const lightReadings: Record<LightName, Reads> = {
   boil: {
     reads: ['GetPalettes', 'GetColorScheme'],

@@ -50,7 +50,7 @@ export const schemeValues = (
   );
 };
 
-/** Half way between the two in the picker. One that is not there counts as before the first. */
+/** The picker's colour half way between two others. One that the picker lacks counts as standing before its first. */
 export const middleColour = (start: string, end: string) => {
   const place = (colour: string) => PICKER_COLORS.indexOf(colour);
   return PICKER_COLORS[Math.round((place(start) + place(end)) / 2)] ?? DEFAULT_PICKER_COLOR_HEX;

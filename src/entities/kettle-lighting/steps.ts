@@ -48,7 +48,7 @@ export const paintSteps = (scheme: ColourScheme, model: LightingModel): Step[] =
   {send: 'SavePalette', needs: 'success'},
 ];
 
-// The catalogue has two fields of one name.
+// The command has two fields of one name: the second is called with a 1 behind it.
 const switchPalette = (isOn: boolean, model: LightingModel): Step => ({
   send: 'SetPalette',
   values: {paletteID: paletteOf(model), paletteID1: paletteOf(model), state: isOn},

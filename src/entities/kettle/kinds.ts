@@ -15,7 +15,7 @@ type KettleRules = {
     /** How many readings in a row may fail before the kettle is unavailable. With 0, an empty one is a failure too. */
     failuresAllowed: number;
   };
-  /** Until the first reading. */
+  /** What the page begins with, until the first reading. */
   first: {status: KettleStatus; boilTime: number};
   /** The cloud hears of the end of each run. */
   reportsRuns: boolean;

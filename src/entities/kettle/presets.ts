@@ -34,5 +34,5 @@ export const mapPresetsToUi = (
 export const presetOf = (temperature: number, presets: KettlePreset[]) =>
   presets.find(({value, isHidden}) => !isHidden && value === (temperature || 100))?.id ?? null;
 
-/** What a run without a chosen preset is reported as. */
+/** The program in whose name the cloud hears of a run for which no preset was chosen. */
 export const ownProgramId = (presets: KettlePreset[]) => presets.find(({isHidden}) => isHidden)?.id ?? '';

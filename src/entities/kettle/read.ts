@@ -92,7 +92,7 @@ const take = (kettle: Kettle, reply: Partial<Reply>, data: KettleData, model: Ke
       boilsFirst && data.state === 'PROGRAM_EXECUTING'
         ? {isHeatingWithBoiling: data.isHeatingWithBoiling}
         : undefined,
-    // By the preset of before: the reading that tells of the end may have another temperature already.
+    // The reading that tells of the end may have another temperature already: the run had the preset known before.
     finished:
       reportsRuns && hasEnded ? (kettle.settings.known.presetId ?? ownProgramId(model.presets)) : undefined,
   };

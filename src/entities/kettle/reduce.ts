@@ -71,7 +71,7 @@ const changeSettings = (
 const programOf = (settings: KettleSettings, model: KettleModel) =>
   boils(settings, model) ? 'BOIL' : 'HEAT';
 
-/** Whether the water is to boil, be it before it is kept at a temperature. */
+/** Whether the water is to boil, also if it is to cool to a temperature afterwards and be kept at that. */
 export const boils = ({temperature, presetId}: KettleSettings, model: KettleModel) =>
   temperature === 0 ||
   (kettleKinds[model.kind].boilsFirst && model.isHeatingWithBoiling) ||

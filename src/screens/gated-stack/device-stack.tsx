@@ -10,8 +10,8 @@ type OfDevice = {deviceId: string};
 
 /**
  * The screens of a family, the control page first; its header leads to the device's settings. A device that the account
- * has no longer leaves a way back in the place of all of them. Every screen is given the
- * `deviceId`, so that the pages open each other without it:
+ * has no longer leaves a way back in the place of all of them. Every screen is given the `deviceId`, so that the pages
+ * open each other without it:
  *
  *     export const OvenNavigatorConnector = deviceStack<OvenRoutes>({
  *       ovenHome: {screen: deviceScreen(controlPage(OvenConnector)), header: 'Духовой шкаф'},

@@ -23,7 +23,7 @@ export const BluetoothGrantPermissionScreen = () => {
   );
 };
 
-/** Goes by itself when the adapter is switched on. */
+/** Needs no button to go on: the gate opens by itself when Bluetooth is switched on. */
 export const BluetoothToggleOnScreen = () => {
   useTrackScreenView({screenClass: 'addDevice', screen: 'switchBluetooth'});
   return <BluetoothToggleOn onBluetoothToggle={noop} onReject={useMove().back} />;
