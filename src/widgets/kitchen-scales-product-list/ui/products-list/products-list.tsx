@@ -16,6 +16,9 @@ export const ProductsList = ({unit, onProductPress, onRemove, ...list}: Products
     style={{flex: 1}}
     contentContainerStyle={{flexGrow: 1, padding: 12}}
     ItemSeparatorComponent={Gap}
+    // Each step goes over all rows that are kept.
+    windowSize={5}
+    maxToRenderPerBatch={3}
     keyExtractor={({uuid, id}) => uuid ?? id}
     renderItem={({item}) => (
       <ProductsListItem product={item} unit={unit} onPress={onProductPress} onDelete={onRemove} />
