@@ -9,10 +9,15 @@ import {signIn} from './sign-in';
 const doubleTap = async (page: Page, target: Locator, pause: number) => {
   await target.scrollIntoViewIfNeeded();
   await settled(page);
-  const {x = 0, y = 0, width = 0, height = 0} = (await target.boundingBox()) ?? {};
-  await page.mouse.click(x + width / 2, y + height / 2);
+  const {x, y} = await middleOf(target);
+  await page.mouse.click(x, y);
   await page.waitForTimeout(pause);
-  await page.mouse.click(x + width / 2, y + height / 2);
+  await page.mouse.click(x, y);
+};
+
+const middleOf = async (target: Locator) => {
+  const {x = 0, y = 0, width = 0, height = 0} = (await target.boundingBox()) ?? {};
+  return {x: x + width / 2, y: y + height / 2};
 };
 
 const PAUSES = [80, 160, 320];
@@ -69,4 +74,26 @@ journey('a double tap on "Установить" presses nothing of the page belo
     await settled(page);
     expect(await page.getByRole('alertdialog').count()).toBe(0);
   }
+});
+
+journey('a double tap on what has been cooked asks whether to delete it, and deletes nothing', async at => {
+  const {page, home} = at;
+  const {user, cloud} = home.world;
+  const date = new Date().toISOString();
+  cloud.history = Array.from('12345678', id => ({id, deviceId: 'wifiKettle', name: 'Чай', date, code: 1}));
+  await signIn(page, user);
+  await press(page, 'Чайник с Wi-Fi');
+  await press(page, 'Настройки устройства');
+  await press(page, 'История');
+  await press(page, 'Чай');
+  // The finger comes down on the entry that lies where the question has its button.
+  const {x, y} = await middleOf(page.getByRole('button', {name: 'Удалить', exact: true}));
+  await press(page, 'Отмена');
+  for (const pause of PAUSES) {
+    await page.mouse.click(x, y);
+    await page.waitForTimeout(pause);
+    await page.mouse.click(x, y);
+    await press(page, 'Отмена');
+  }
+  expect(cloud.history).toHaveLength(8);
 });
