@@ -26,7 +26,9 @@ journey('a feeder of two trays feeds by hand, and by a plan that is made on a Sa
   tuya.setOnline('feeder', false);
   await says(page, 'Устройство недоступно');
   tuya.setOnline('feeder', true);
-  await page.getByRole('button', {name: 'Покормить'}).dblclick(); // feeds once
+  await press(page, 'Покормить');
+  await page.waitForTimeout(320);
+  await press(page, 'Покормить'); // a double tap feeds once
   await until(page, () => feeder.feed_report2 === 4);
   await says(page, 'Завтра в 09:30');
   expect(await page.getByText('Пищевой джем').count()).toBe(0);

@@ -1,5 +1,4 @@
-import {useState} from 'react';
-import {useDeliberatePress} from '@/shared/lib/use-deliberate-press';
+import {useEffect, useState} from 'react';
 import {Box} from '@/shared/ui/atoms';
 import {DeviceButton, FloatingButton} from '@/shared/ui/molecules';
 import {ApplianceSkeleton, PageTemplate} from '@/shared/ui/templates';
@@ -44,14 +43,13 @@ const Feeder = ({
   onChangeManualFeed2,
   ...props
 }: FeederProps) => {
-  const canFeed = portions >= 1 && portions <= MAX_PORTIONS && !isFeedingAwaited;
-  const [feedings, setFeedings] = useState(0);
-  // A double tap feeds once.
-  const feed = useDeliberatePress(feedings, () => {
+  const {isJustFed, noteFeeding} = usePause();
+  const canFeed = portions >= 1 && portions <= MAX_PORTIONS && !isFeedingAwaited && !isJustFed;
+  const feed = () => {
     if (!canFeed) return;
-    setFeedings(feedings + 1);
+    noteFeeding();
     (isFirst ? onChangeManualFeed : onChangeManualFeed2)(portions);
-  });
+  };
   return (
     <Box flex={1}>
       <PageTemplate isScrollable backgroundVariant="additional">
@@ -93,4 +91,17 @@ const Feeder = ({
       />
     </Box>
   );
+};
+
+const PAUSE_MS = 1000;
+
+/** However soon the feeder answers, the button is grey for a moment: the press was heard, and a double tap feeds once. */
+const usePause = () => {
+  const [isJustFed, setIsJustFed] = useState(false);
+  useEffect(() => {
+    if (!isJustFed) return;
+    const end = setTimeout(setIsJustFed, PAUSE_MS, false);
+    return () => clearTimeout(end);
+  }, [isJustFed]);
+  return {isJustFed, noteFeeding: () => setIsJustFed(true)};
 };
