@@ -4,9 +4,9 @@
  * - The program that was chosen or last reported stays on the phone, by device. The rules get it as part of their model
  *   and keep it up to date by `remember`: the fields that changed, null when nothing is chosen any more.
  *
- *       const ovenStore = createProgramStore('ovenStore', record({}, {programId: number, cookTime, …}));
+ *       const store = createProgramStore('ovenStore', record({}, {programId: number, cookTime, …}));
+ *       const family = {store, mapPresets, joinProgram};
  *
- *       const family = {store: ovenStore, mapPresets, joinProgram};
  *       const {presets, currentPreset, currentProgram, updateProgram} = useCookingProgram(family, device);
  *       useCookingPage(props, {…, model: {…, currentPreset, currentProgram}, remember: updateProgram});
  *
