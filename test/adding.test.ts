@@ -17,6 +17,20 @@ const newcomer = ({user, users}: World): User => {
   return fresh;
 };
 
+/** Finds a model in the catalogue, and opens its set-up. */
+const begin = async (page: Page, typed: string, title: string) => {
+  await press(page, 'Добавить устройство');
+  await page.getByPlaceholder('Искать устройство').fill(typed);
+  await press(page, title);
+};
+
+const pairKettle = async (page: Page) => {
+  await begin(page, 'a310', 'Чайник');
+  await press(page, 'Продолжить');
+  await press(page, 'Чайник'); // the one that is near
+  await press(page, 'Продолжить');
+};
+
 /** From the page of the name to a chosen room, which the newcomer has to make first. */
 const nameAndRoom = async (page: Page, name: string) => {
   await page.getByPlaceholder('Придумайте название').fill(name);
@@ -82,12 +96,7 @@ journey(
     const fresh = newcomer(home.world);
     await signIn(page, fresh);
     await slowDown(page);
-    await press(page, 'Добавить устройство');
-    await page.getByPlaceholder('Искать устройство').fill('a310');
-    await press(page, 'Чайник');
-    await press(page, 'Продолжить');
-    await press(page, 'Чайник');
-    await press(page, 'Продолжить');
+    await pairKettle(page);
     await nameAndRoom(page, 'Чайник');
     await page.getByRole('button', {name: 'Выбрать'}).last().dblclick();
     await page.goBack();
@@ -116,12 +125,7 @@ journey('an appliance that belongs to somebody else is not added', async ({page,
   );
   const fresh = newcomer(home.world);
   await signIn(page, fresh);
-  await press(page, 'Добавить устройство');
-  await page.getByPlaceholder('Искать устройство').fill('a310');
-  await press(page, 'Чайник');
-  await press(page, 'Продолжить');
-  await press(page, 'Чайник');
-  await press(page, 'Продолжить');
+  await pairKettle(page);
   await nameAndRoom(page, 'Мой чайник');
   await press(page, 'Выбрать');
   await says(page, 'Это устройство уже подключено');
@@ -147,9 +151,7 @@ journey(
     fresh.rooms.push({id: 'bedroom', roomName: 'Спальня'});
     await signIn(page, fresh);
     await page.clock.install();
-    await press(page, 'Добавить устройство');
-    await page.getByPlaceholder('Искать устройство').fill('JP605V');
-    await press(page, 'Чайник');
+    await begin(page, 'JP605V', 'Чайник');
     await password.fill('wrong');
     await press(page, 'Продолжить');
     await connect();
@@ -193,9 +195,7 @@ journey('an air cleaner is paired over Bluetooth, for somebody new to its platfo
   const {tuya} = home.world;
   const fresh = newcomer(home.world);
   await signIn(page, fresh);
-  await press(page, 'Добавить устройство');
-  await page.getByPlaceholder('Искать устройство').fill('air-1');
-  await press(page, 'Очиститель');
+  await begin(page, 'air-1', 'Очиститель');
   await page.getByRole('textbox', {name: 'Пароль'}).last().fill('home-password');
   await press(page, 'Продолжить');
   await says(page, 'Включите режим подключения');
@@ -211,9 +211,7 @@ journey('an air cleaner is paired through its own network, and asks anew for a w
   const {page, home} = at;
   const {tuya, user} = home.world;
   await signIn(page, user);
-  await press(page, 'Добавить устройство');
-  await page.getByPlaceholder('Искать устройство').fill('air-2');
-  await press(page, 'Очиститель воздуха.*AIR-2');
+  await begin(page, 'air-2', 'Очиститель воздуха.*AIR-2');
   const joinAppliance = async () => {
     await join(page, 'К настройкам Wi-Fi', 'SmartLife-1A2B');
     await comeBack(page);
@@ -243,9 +241,7 @@ journey('who gives up a slow set-up is not called back into it', async ({page, h
   const {tuya} = home.world;
   const fresh = newcomer(home.world);
   await signIn(page, fresh);
-  await press(page, 'Добавить устройство');
-  await page.getByPlaceholder('Искать устройство').fill('air-1');
-  await press(page, 'Очиститель');
+  await begin(page, 'air-1', 'Очиститель');
   tuya.delay = 500; // of each step on the way to the token
   await page.getByRole('textbox', {name: 'Пароль'}).last().fill('home-password');
   await press(page, 'Продолжить');
