@@ -191,7 +191,7 @@ journey(
     await press(page, 'Восстановление пароля');
     await number.fill('');
     await number.pressSequentially(user.phoneNumber.slice(1));
-    await page.waitForTimeout(2 * SLOW_MS);
+    await page.waitForTimeout(SLOW_MS);
     expect(await number.inputValue()).toBe('(900) 123-45-67');
     expect(cloud.codes).toHaveLength(1);
 

@@ -1,5 +1,6 @@
 import type {Page} from 'playwright-core';
 import type {Weighing} from '../home/user';
+import {grown} from './grown';
 import {type At, journey} from './journey';
 import {press, readAndPress} from './press';
 import {says} from './says';
@@ -8,8 +9,6 @@ import {signIn} from './sign-in';
 import {until} from './until';
 
 const DAY = 24 * 60 * 60 * 1000;
-
-const grown = {height: 175, sex: 'FEMALE', bodyType: 'NORMAL', birthDate: '1990-05-17T00:00:00.000Z'};
 
 const openScale = async ({page, home}: At, name: string) => {
   await signIn(page, home.world.user);
@@ -63,7 +62,7 @@ journey(
   async at => {
     const {page, home} = at;
     const {user, bodyCompositionScale, cloud} = home.world;
-    user.biometrics = grown;
+    Object.assign(user.biometrics, grown);
     bodyCompositionScale.person.kilograms = 0;
     await openScale(at, 'Весы(?! в)');
     await press(page, 'Измерить вес');
@@ -98,7 +97,7 @@ const weighDaily = (days: number): Weighing[] =>
 journey('a weighing is corrected, another deleted, one added; the chart goes back for years', async at => {
   const {page, home} = at;
   const {user, cloud} = home.world;
-  Object.assign(user, {biometrics: grown, weighings: weighDaily(5 * 365)});
+  Object.assign(user, {biometrics: {...grown}, weighings: weighDaily(5 * 365)});
   await openScale(at, 'Весы в ванной');
   const chart = page.getByRole('slider', {name: 'Период'});
   await press(page, 'История взвешиваний');

@@ -1,5 +1,6 @@
 import type {Page} from 'playwright-core';
 import {choose} from './choose';
+import {grown} from './grown';
 import {journey} from './journey';
 import {press} from './press';
 import {says} from './says';
@@ -18,7 +19,7 @@ journey(
     const {page, home} = at;
     const {user} = home.world;
     const field = (name: string) => page.getByLabel(name, {exact: true}).last();
-    user.biometrics = {height: 175, sex: 'FEMALE', bodyType: 'NORMAL', birthDate: '1990-05-17T00:00:00.000Z'};
+    Object.assign(user.biometrics, grown);
     await signIn(page, user);
     await slowDown(page);
 
@@ -100,7 +101,7 @@ const isBusy = (page: Page, name: string) =>
 
 journey('a slow cloud leaves no press without a sign, and no failure untold', async ({page, home}) => {
   const {user, cloud} = home.world;
-  user.biometrics = {height: 175, sex: 'FEMALE', bodyType: 'NORMAL', birthDate: '1990-05-17T00:00:00.000Z'};
+  Object.assign(user.biometrics, grown);
   await signIn(page, user);
   await slowDown(page);
   await press(page, 'Весы в ванной');

@@ -1,5 +1,6 @@
 import {setTimeout} from 'node:timers/promises';
 import type {Page} from 'playwright-core';
+import {grown} from './grown';
 import {journey} from './journey';
 import {press} from './press';
 import {says} from './says';
@@ -13,7 +14,7 @@ const save = (page: Page) => page.getByRole('button', {name: 'Сохранить
 
 journey('what two phones change in one profile is all kept', async ({page, home, openPhone}) => {
   const {user} = home.world;
-  user.biometrics = {height: 175, sex: 'FEMALE', bodyType: 'NORMAL', birthDate: '1990-05-17T00:00:00.000Z'};
+  Object.assign(user.biometrics, grown);
   const other = await openPhone();
   for (const phone of [page, other]) {
     await signIn(phone, user);
