@@ -69,7 +69,11 @@ const cookerPreset = (
   {options = all, ...more}: {options?: string[]; ingredients?: ReturnType<typeof ingredient>[]} = {},
 ) =>
   preset({
-    ...{presetNameId, name, options, values: {program, temperature}, minutes},
+    presetNameId,
+    name,
+    options,
+    values: {program, temperature},
+    minutes,
     adjustmentRange: [
       {from: 5, to: 60, step: 5},
       {from: 60, to: 600, step: 30},
