@@ -62,7 +62,7 @@ export const Notifications = ({
         // Each step goes over all rows that are kept: two screens on either side, and few new ones at a time.
         windowSize={5}
         initialNumToRender={BATCH}
-        maxToRenderPerBatch={3}
+        maxToRenderPerBatch={5}
         onEndReached={onLoadMore}
         refreshControl={<RefreshControl refreshing={isRefreshing || isLoading} onRefresh={onRefresh} />}
         ItemSeparatorComponent={Gap}
