@@ -1,4 +1,5 @@
 import type {Locator, Page} from 'playwright-core';
+import {choose} from './choose';
 import {journey} from './journey';
 import {press} from './press';
 import {says} from './says';
@@ -96,4 +97,23 @@ journey('a double tap on what has been cooked asks whether to delete it, and del
     await press(page, 'Отмена');
   }
   expect(cloud.history).toHaveLength(8);
+});
+
+journey('a double tap opens the options of a field, or takes one, and no more', async ({page, home}) => {
+  await signIn(page, home.world.user);
+  await press(page, 'Робот-пылесос');
+  await press(page, 'Настройки устройства');
+  await press(page, 'Сценарии уборки');
+  await press(page, 'Добавить');
+  await choose(page, 'Повтор', 'Каждый день');
+  await choose(page, 'Сила всасывания', 'Высокая');
+  await choose(page, 'Количество проходов', 'Два раза');
+  for (const pause of PAUSES) {
+    await doubleTap(page, page.getByRole('button', {name: /^Влажная уборка/}), pause);
+    // It lies over the button that adds the scenario.
+    await doubleTap(page, page.getByRole('radio', {name: 'Высокая'}), pause);
+    await page.getByRole('dialog').waitFor({state: 'detached'});
+  }
+  await press(page, 'Назад');
+  await says(page, 'У вас пока что нет сценариев уборки');
 });

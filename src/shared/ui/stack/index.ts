@@ -23,7 +23,6 @@ export {screenOptions, useDefaultStackScreenOptions} from './default-options';
 export {CloseItem} from './header-items';
 export {lazyScreen} from './lazy-screen';
 export {type AnyRouteTable, type RouteRow, RouteStack, type RouteTable} from './route-stack';
-export {Shield} from './touch-shield';
 export {useCloseItem} from './use-close-item';
 export {useHeaderButton} from './use-header-button';
 export {useHeaderTitle} from './use-header-title';

@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useHasSettled} from '@/shared/lib/use-has-settled';
+import {Shield} from '@/shared/ui/atoms';
 
 type Props = {pageOnTop?: string; children: ReactNode};
 
@@ -18,11 +19,4 @@ export const TouchShield = ({pageOnTop, children}: Props) => {
   );
 };
 
-/** Takes the touches for what it covers. Keyboard and screen reader don't come by touch, and aren't held up. */
-export const Shield = () => <View aria-hidden style={styles.shield} testID="touch-shield" />;
-
-const styles = StyleSheet.create({
-  stack: {flex: 1},
-  // Gestures reach through a view without a background on Android. This one can't be seen either.
-  shield: {...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.004)'},
-});
+const styles = StyleSheet.create({stack: {flex: 1}});

@@ -1,4 +1,4 @@
-import {type ReactNode, useEffect, useState} from 'react';
+import {type ReactNode, useEffect} from 'react';
 import {
   type DimensionValue,
   type GestureResponderEvent,
@@ -10,7 +10,8 @@ import {
 import {GestureDetector, GestureHandlerRootView} from 'react-native-gesture-handler';
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
-import {scheduleOnRN} from 'react-native-worklets';
+import {useHasSettled} from '@/shared/lib/use-has-settled';
+import {Shield} from '../../atoms';
 import {HeldContext} from './modal-touchable-hack';
 import {type SwipeListeners, useSwipe} from './use-swipe';
 
@@ -42,9 +43,11 @@ export const Modal = ({
 }: ModalProps) => {
   const height = useSharedValue(0);
   const {offset, isHeld, gesture} = useSwipe(swipeEnabled, height, swipeListeners);
-  const {shown, isGone} = useEntry(isVisible, () => {
+  const shown = useEntry(isVisible, () => {
     offset.value = 0;
   });
+  // The second tap of a double tap must not choose what has just come up, nor reach the page that has just come back.
+  const hasSettled = useHasSettled(isVisible);
   const dimmed = useAnimatedStyle(() => ({opacity: shown.value * backdropOpacity}));
   const moved = useAnimatedStyle(() => ({
     // Out of sight until it has been measured.
@@ -55,16 +58,13 @@ export const Modal = ({
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      visible={!isGone}
+      visible={isVisible || !hasSettled}
       onRequestClose={onBackButtonPress}
       aria-label={label}
     >
       <GestureHandlerRootView style={styles.fill}>
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-          <View
-            style={[styles.screen, {pointerEvents: isVisible ? 'auto' : 'none'}]}
-            onTouchStart={onTouchStart}
-          >
+          <View style={styles.screen} onTouchStart={onTouchStart}>
             <GestureDetector gesture={gesture}>
               <Animated.View
                 style={[{maxHeight: maxModalHeight}, moved]}
@@ -78,6 +78,7 @@ export const Modal = ({
             <Animated.View style={[styles.backdrop, dimmed]}>
               <Pressable role="button" aria-label="Закрыть" style={styles.fill} onPress={onBackdropPress} />
             </Animated.View>
+            {!(isVisible && hasSettled) && <Shield />}
           </View>
         </SafeAreaProvider>
       </GestureHandlerRootView>
@@ -85,19 +86,15 @@ export const Modal = ({
   );
 };
 
-/** Brings the content in (`shown` goes to 1) and out again, and tells when it has gone. */
+/** Brings the content in (`shown` goes to 1) and out again. */
 const useEntry = (isVisible: boolean, onEnter: () => void) => {
   const shown = useSharedValue(0);
-  const [isGone, setIsGone] = useState(!isVisible);
-  if (isVisible && isGone) setIsGone(false);
   // biome-ignore lint/correctness/useExhaustiveDependencies: enters when it becomes visible, not on other renders
   useEffect(() => {
     if (isVisible) onEnter();
-    shown.value = withTiming(isVisible ? 1 : 0, {duration: 250}, isDone => {
-      if (isDone && !isVisible) scheduleOnRN(setIsGone, true);
-    });
+    shown.value = withTiming(isVisible ? 1 : 0, {duration: 250});
   }, [isVisible]);
-  return {shown, isGone};
+  return shown;
 };
 
 const styles = StyleSheet.create({
