@@ -1,17 +1,19 @@
-import {isTemporary, tuyaApi} from '@/shared/api';
+import {isHttpClientErrorGuard, isTemporary, tuyaApi} from '@/shared/api';
 import {say, untilTouched} from '@/shared/lib/snack';
+import {$sessionNumber} from '@/shared/lib/store';
 import {syncTuyaAccount} from './sign-in';
 import {$tuyaAuth} from './tuya-auth';
 
-let running: Promise<void> | undefined;
+let running: Promise<unknown> | undefined;
 
 /**
  * Signs in to the user's account on the Tuya platform, which the cloud makes when there is none, so that the user's home
  * there is known. It tells of a failure itself; the next call tries again.
  */
 export const findTuyaHome = () => {
+  const session = $sessionNumber.getState();
   running ??= signIn()
-    .catch(tellNotSignedIn)
+    .catch(() => session === $sessionNumber.getState() && tellNotSignedIn())
     .finally(() => {
       running = undefined;
     });
@@ -27,12 +29,13 @@ const signIn = async () => {
   if (login || own) await syncTuyaAccount({email: login, password: own});
 };
 
-/** A cloud in trouble may have an account all the same, which a new one would replace. */
+/** None if the cloud says so. Without an answer there may be an account all the same, which a new one would replace. */
 const readCredentials = async () => {
   try {
     return (await tuyaApi.getV1TuyaCredentials()).data;
   } catch (error) {
-    if (isTemporary(error)) throw error;
+    const isRefused = isHttpClientErrorGuard(error) && error.response && !isTemporary(error);
+    if (!isRefused) throw error;
     return {};
   }
 };
