@@ -1,11 +1,10 @@
 import {type CreateEndProgramRequestV2, deviceApi} from '@/shared/api';
 import {mutationHook, useUnderWay} from '@/shared/api/query';
-import {changeDeviceManagement, changeRoom} from './device-model';
+import {changeDeviceManagement, changeName, changeRoom, removeDeviceById} from './device-model';
 import {DEVICES_QUERY_KEYS} from './query-keys';
 import {registerDevice} from './register-device';
 
-// What success makes stale is read again by itself. The device list on the phone is patched by whoever sends, with
-// the events of `DeviceModel`.
+// What success makes stale is read again by itself, and the phone's own list of the devices is changed here.
 
 export const usePostDeviceConnection = mutationHook({
   mutationFn: registerDevice,
@@ -23,6 +22,7 @@ export const usePostDevicesShare = mutationHook({
 export const usePutDeviceName = mutationHook({
   mutationFn: ({name, typeId}: {name: string; typeId: string}) =>
     deviceApi.putV1DevicesSettingsNameTypeId({typeId, updateSettingsNameRequest: {name}}),
+  onSuccess: (_answer, {name, typeId}) => changeName({id: typeId, name}),
 });
 
 export const usePutDeviceRoom = mutationHook({
@@ -67,6 +67,7 @@ export const useShareDeviceDeleteUser = mutationHook({
 /** A device that can't be deleted may be gone already: the list is read again then too. */
 export const useDeleteDevices = mutationHook({
   mutationFn: (id: string) => deviceApi.deleteV1Devices({id}),
+  onSuccess: (_answer, id) => removeDeviceById(id),
   onSettled: (_answer, _error, _id, _result, {client}) =>
     void client.invalidateQueries({queryKey: DEVICES_QUERY_KEYS.list()}),
 });

@@ -1,11 +1,10 @@
-import {DeviceModel, usePutDeviceName} from '@/entities/device';
+import {usePutDeviceName} from '@/entities/device';
 import {apiErrorGuard} from '@/shared/api';
 import {say, untilTouched} from '@/shared/lib/snack';
 
 /** Gives a device of the account another name, in the cloud and on the phone. */
 export const useRenameDevice = (deviceId: string) => {
   const {send, isLoading} = usePutDeviceName({
-    onSuccess: (_answer, {name, typeId}) => DeviceModel.changeName({id: typeId, name}),
     onError: apiErrorGuard({
       400: tellNotRenamed,
       403: tellNotRenamed,

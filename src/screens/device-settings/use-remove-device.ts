@@ -1,4 +1,4 @@
-import {DeviceModel, type LocalDevice, useDeleteDevices} from '@/entities/device';
+import {type LocalDevice, useDeleteDevices} from '@/entities/device';
 import {families, isDeviceCategory} from '@/entities/device-family';
 import {TuyaSDK} from '@/entities/tuya';
 import {apiErrorGuard} from '@/shared/api';
@@ -12,7 +12,6 @@ export const useRemoveDevice = ({id, type, hardwareId}: LocalDevice) => {
   const {to} = useMove();
   const {send, isLoading: isRemoving} = useDeleteDevices({
     onSuccess: () => {
-      DeviceModel.removeDeviceById(id);
       // Whether its own platform forgets it too is of no concern to the account.
       if (isDeviceCategory(type) && families[type].isTuya)
         TuyaSDK.device.removeDevice({devId: hardwareId}).catch(noop);

@@ -40,9 +40,9 @@ export const mutationHook =
       mutationFn: variables => mutationFn(variables),
       onSuccess: async (...success) => {
         const [, variables, , {client}] = success;
+        await definition.onSuccess?.(...success);
         invalidate(client, invalidates?.(variables));
         await invalidate(client, waitsFor?.(variables));
-        await definition.onSuccess?.(...success);
         return options.onSuccess?.(...success);
       },
       onError: async (...failure) => {
