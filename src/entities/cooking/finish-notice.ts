@@ -46,7 +46,7 @@ export const useFinishNotice = (notice: Notice) => {
 
   const withdraw = useCallback(() => void pushService.cancelNotification(id).catch(noop), [id]);
 
-  // Each minute looks again: a notice that could not be made, or whose stop failed, is made up for.
+  // Each minute looks again: a notice that could not be made is made up for.
   // biome-ignore lint/correctness/useExhaustiveDependencies: as told above
   useEffect(() => {
     if (isLoading) return;
