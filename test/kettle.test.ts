@@ -2,6 +2,7 @@ import type {Page} from 'playwright-core';
 import {createKettle} from '../home/appliances/kettle';
 import {BOIL, HEAT, LIGHT, RUNNING, STANDBY} from '../home/appliances/kettle-body';
 import {listed} from '../home/household';
+import {isBusy} from './is-busy';
 import {type At, journey} from './journey';
 import {press, readAndPress} from './press';
 import {says} from './says';
@@ -86,7 +87,7 @@ journey('a slow gateway: the press is seen, and counts once; a switch leaves the
     return command === 'stopProgram' ? 3500 : 500; // it ends the light first
   };
   await press(page, 'Включить');
-  await page.locator('[aria-busy=true]', {hasText: 'Включить'}).waitFor({timeout: 200});
+  await isBusy(page, 'Включить', 200);
   await press(page, 'Включить');
   await page.getByRole('switch', {name: 'Звуковые сигналы'}).click();
   await says(page, 'Нагревает');

@@ -1,7 +1,10 @@
+import {setTimeout} from 'node:timers/promises';
+import {isBusy} from './is-busy';
 import {journey} from './journey';
 import {press} from './press';
 import {says} from './says';
 import {signIn} from './sign-in';
+import {SLOW_MS} from './slow-down';
 import {swipeAway} from './swipe-away';
 import {until} from './until';
 
@@ -89,6 +92,7 @@ journey('the list of notifications is read, and cleared row by row', async ({pag
     ...(first as (typeof user.inbox)[0]),
     id: title,
     title,
+    userDeviceId: 'sold',
     createDate: new Date(Date.UTC(2027, 0, 1) - index).toISOString(),
   }));
   phone.change({remoteConfig: {is_notifications_available_v2: true}});
@@ -102,6 +106,18 @@ journey('the list of notifications is read, and cleared row by row', async ({pag
   await page.getByRole('button', {name: 'Перейти к устройству'}).waitFor();
   await until(page, () => user.inbox[1]?.isRead === true);
   await press(page, 'Назад');
+
+  // The phone doesn't know the device, and asks the cloud for it. Who leaves meanwhile stays where they went.
+  await page.getByText('Прошивка', {exact: true}).last().click();
+  await page.route('**/v1/devices', async route => {
+    await setTimeout(SLOW_MS);
+    await route.continue();
+  });
+  const answered = page.waitForResponse('**/v1/devices');
+  await press(page, 'Перейти к устройству');
+  await isBusy(page, 'Перейти к устройству');
+  await press(page, 'Назад');
+  await answered;
 
   await swipeAway(page, 'Рецепты');
   await until(page, () => user.inbox.length === 1);

@@ -1,6 +1,7 @@
 import type {Page} from 'playwright-core';
 import {choose} from './choose';
 import {grown} from './grown';
+import {isBusy} from './is-busy';
 import {journey} from './journey';
 import {press} from './press';
 import {says} from './says';
@@ -95,9 +96,6 @@ journey(
     await says(page, 'Выходные дни');
   },
 );
-
-const isBusy = (page: Page, name: string) =>
-  page.getByRole('button', {name, exact: true}).and(page.locator('[aria-busy=true]')).waitFor({timeout: 500});
 
 journey('a slow cloud leaves no press without a sign, and no failure untold', async ({page, home}) => {
   const {user, cloud} = home.world;

@@ -1,5 +1,6 @@
 import type {Page} from 'playwright-core';
 import {choose} from './choose';
+import {isBusy} from './is-busy';
 import {journey} from './journey';
 import {press, readAndPress} from './press';
 import {says} from './says';
@@ -39,7 +40,7 @@ journey("a robot in somebody else's home, which the user was let into, is shown 
   await page.getByText('Робот-пылесос', {exact: true}).click();
   tuya.delay = 1500;
   await press(page, 'Автоматическая уборка');
-  await page.locator('[aria-busy=true]', {hasText: 'Автоматическая уборка'}).waitFor({timeout: 500});
+  await isBusy(page, 'Автоматическая уборка');
   await says(page, 'Умная уборка');
 });
 

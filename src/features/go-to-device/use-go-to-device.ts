@@ -3,18 +3,19 @@ import {families, isDeviceCategory} from '@/entities/device-family';
 import type {DeviceCategoryEnum} from '@/shared/api';
 import {queryClient} from '@/shared/api/query';
 import {useHandler} from '@/shared/lib/handlers';
+import {useWhenOnTop} from '@/shared/lib/navigation';
 import {useMove} from '@/shared/routes';
 
 /** Opens the device that a notification is about, as what the account has it, or the main screen when the account doesn't have it. */
 export const useGoToDevice = () => {
   const move = useMove();
+  const whenOnTop = useWhenOnTop();
   return useHandler(async (category: DeviceCategoryEnum, deviceId: string) => {
     // Right after the sign-in the list is still on its way, and a device that came since is not in it yet.
     if (!listed(deviceId)) await readList();
     const device = listed(deviceId);
     const type = isDeviceCategory(device?.type) ? device.type : category;
-    if (device) move.to(families[type].route, {deviceId, deviceModel: ''});
-    else move.to('main');
+    whenOnTop(() => (device ? move.to(families[type].route, {deviceId, deviceModel: ''}) : move.to('main')));
   });
 };
 

@@ -34,11 +34,11 @@ const useAction = ({deviceCategory, userDeviceId, actionUrl = ''}: NotificationR
   const {store_urls} = useRemoteConfig();
   const url = withoutFastTag(actionUrl);
   if (isDeviceCategory(deviceCategory) && userDeviceId) {
-    return {title: 'Перейти к устройству', onPress: () => void goToDevice(deviceCategory, userDeviceId)};
+    return {title: 'Перейти к устройству', onPress: () => goToDevice(deviceCategory, userDeviceId)};
   }
   if (url === APP_UPDATE) {
     const stores = recordOf(text)(parseJson(store_urls));
-    return {title: 'Перейти в магазин', onPress: () => void openStore(stores)};
+    return {title: 'Перейти в магазин', onPress: () => openStore(stores)};
   }
   if (isWebAddress(url)) {
     return {title: 'Перейти по ссылке', onPress: () => openInAppBrowser({url, onError: tellNotOpened})};

@@ -14,7 +14,7 @@ export const makeHandleResolver = <T>(
 };
 
 /** The same function for as long as the component is there, so that nothing below is drawn again because of it. */
-export const useHandler = <Args extends unknown[]>(handle: (...args: Args) => void) => {
+export const useHandler = <Args extends unknown[], Result>(handle: (...args: Args) => Result) => {
   const latest = useRef(handle);
   latest.current = handle;
   return useCallback((...args: Args) => latest.current(...args), []);

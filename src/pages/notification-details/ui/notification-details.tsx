@@ -13,7 +13,7 @@ import {type TypographyVariant, useTheme} from '@/shared/ui/theme';
 export type NotificationDetailsProps = {
   notification: NotificationRecord;
   /** Where the notification leads, if anywhere. */
-  action?: {title: string; onPress: () => void};
+  action?: {title: string; onPress: () => unknown};
 };
 
 export const NotificationDetails = ({notification, action}: NotificationDetailsProps) => {
