@@ -18,7 +18,7 @@ export const ProductsList = ({unit, onProductPress, onRemove, ...list}: Products
     ItemSeparatorComponent={Gap}
     // Each step goes over all rows that are kept.
     windowSize={5}
-    maxToRenderPerBatch={3}
+    maxToRenderPerBatch={5}
     keyExtractor={({uuid, id}) => uuid ?? id}
     renderItem={({item}) => (
       <ProductsListItem product={item} unit={unit} onPress={onProductPress} onDelete={onRemove} />
