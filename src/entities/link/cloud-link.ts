@@ -5,7 +5,7 @@ import {connectionless} from './connectionless';
 import type {Link} from './link';
 import {noAnswer} from './no-answer';
 import type {CloudCommands} from './remote-commands';
-import {inCloudsRoom} from './room';
+import {throughCloud} from './traffic';
 
 /** The appliance has a Wi-Fi connection of its own, by which the cloud speaks to it. */
 export const createCloudLink = (deviceId: string, {reads, orders}: CloudCommands): Link => ({
@@ -16,11 +16,11 @@ export const createCloudLink = (deviceId: string, {reads, orders}: CloudCommands
   send: async (name, values) => {
     const command = {deviceId, name, values};
     const read = reads[name];
-    if (read) return inCloudsRoom(command, () => read(deviceId)).then(asReply, noAnswer);
+    if (read) return throughCloud(command, () => read(deviceId)).then(asReply, noAnswer);
     const order = orders[name];
     if (!order) return null;
     const body = {userDeviceId: deviceId, ...values} as never;
-    return inCloudsRoom(command, () => order(body)).then(() => ({success: true}), tellFailure);
+    return throughCloud(command, () => order(body)).then(() => ({success: true}), tellFailure);
   },
   readEvery: UPDATE_STATE_INTERVAL,
   readsAtOnce: true,

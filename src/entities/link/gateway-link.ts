@@ -5,7 +5,7 @@ import type {Link} from './link';
 import {noAnswer} from './no-answer';
 import {purposeOf} from './purpose';
 import type {GatewayNames} from './remote-commands';
-import {inCloudsRoom} from './room';
+import {throughCloud} from './traffic';
 
 /** Another phone, near the appliance, passes the commands on. */
 export const createGatewayLink = (deviceId: string, names: GatewayNames): Link => ({
@@ -19,7 +19,7 @@ export const createGatewayLink = (deviceId: string, names: GatewayNames): Link =
     const ask = () => sendThroughGateway(deviceId, {name, payload: values});
     // A state that the gateway can't tell says that the appliance is out of its reach.
     const silence = purposeOf(command) === 'reading' ? {} : null;
-    return inCloudsRoom({deviceId, name: command, values}, ask).then(reply => reply ?? silence, noAnswer);
+    return throughCloud({deviceId, name: command, values}, ask).then(reply => reply ?? silence, noAnswer);
   },
   readEvery: UPDATE_STATE_INTERVAL,
   readsAtOnce: true,

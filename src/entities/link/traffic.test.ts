@@ -1,12 +1,12 @@
-import {createRoom} from './room';
+import {createTraffic} from './traffic';
 
-/** A room for questions to one appliance and orders for it, whose answers come when the test says so. */
+/** Commands whose answers come when the test says so. */
 const setUp = () => {
   const sent: string[] = [];
   const answers: (() => void)[] = [];
-  const room = createRoom();
+  const throughCloud = createTraffic();
   const send = async (name: string, deviceId = 'kettle') => {
-    room({deviceId, name}, () => {
+    throughCloud({deviceId, name}, () => {
       sent.push(name);
       return new Promise<void>(resolve => void answers.push(resolve));
     });

@@ -9,34 +9,34 @@ const most: Record<Purpose, number> = {reading: 3, setting: 4, decision: Number.
 
 type Command = {deviceId: string; name: string; values?: Values};
 
-/** Lets a command leave as soon as there is room for it. */
-export const createRoom = () => {
+/** Lets each command leave as soon as there is room for it beside those that are under way. */
+export const createTraffic = () => {
   let underWay = 0;
-  const waiting: {purpose: Purpose; enter: () => void}[] = [];
+  const waiting: {purpose: Purpose; begin: () => void}[] = [];
   /** Pages ask again and again: a question that has not left yet is sent once for all of them. */
   const unasked = new Map<string, Promise<unknown>>();
 
   const hasRoomFor = (purpose: Purpose) => underWay < most[purpose];
 
-  const enter = (purpose: Purpose) =>
+  const begin = (purpose: Purpose) =>
     new Promise<void>(resolve => {
-      const enter = () => {
+      const begin = () => {
         underWay += 1;
         resolve();
       };
-      if (hasRoomFor(purpose)) enter();
-      else waiting.push({purpose, enter});
+      if (hasRoomFor(purpose)) begin();
+      else waiting.push({purpose, begin});
     });
 
-  const leave = () => {
+  const end = () => {
     underWay -= 1;
     const next = waiting.findIndex(({purpose}) => hasRoomFor(purpose));
-    if (next >= 0) waiting.splice(next, 1)[0]?.enter();
+    if (next >= 0) waiting.splice(next, 1)[0]?.begin();
   };
 
   const sendInTurn = async <Answer>(purpose: Purpose, send: () => Promise<Answer>) => {
-    await enter(purpose);
-    return send().finally(leave);
+    await begin(purpose);
+    return send().finally(end);
   };
 
   return <Answer>(command: Command, send: () => Promise<Answer>): Promise<Answer> => {
@@ -53,5 +53,5 @@ export const createRoom = () => {
   };
 };
 
-/** Gateways are reached through the cloud too. */
-export const inCloudsRoom = createRoom();
+/** For the commands to gateways too, which the cloud passes on. */
+export const throughCloud = createTraffic();
