@@ -20,7 +20,8 @@ journey(
 );
 
 journey('an invitation waits until somebody has signed in, and leads back home', async ({page, home}) => {
-  const {phone, user} = home.world;
+  const {cloud, phone, user} = home.world;
+  cloud.answerNext('POST /v1/devices/share', 410); // whichever way it refuses
   await page.getByRole('button', {name: 'Войти'}).waitFor();
   phone.openLink('https://link.corvane.example/share?token=used');
   await signIn(page, user);

@@ -6,6 +6,7 @@ import {ShareDevicePending} from '@/pages/share-device-pending';
 import {apiErrorGuard, isTemporary} from '@/shared/api';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {useWhenOnTop} from '@/shared/lib/navigation';
+import {tellToTryLater} from '@/shared/lib/snack';
 import type {AddingRoutes} from '../routes';
 import {useAddingMove} from '../use-adding-move';
 
@@ -33,12 +34,8 @@ export const ConnectSharedDevicePendingScreen = ({
   const {send, error} = usePostDevicesShare({
     onError: (refusal, refused) =>
       apiErrorGuard({
-        400: fail,
-        401: fail,
-        403: fail,
-        404: fail,
         409: () => whenOnTop(() => goOn('connectSharedDeviceVerifyEmail', {token: refused})),
-        422: fail,
+        httpClient: () => (isTemporary(refusal) ? tellToTryLater() : fail()),
       })(refusal),
   });
 
