@@ -58,7 +58,7 @@ export const PetWaterSupplies = ({isLoading, ...props}: PetWaterSuppliesProps) =
               onChange={() => props.onChangeSmartModeSet(!smartMode)}
             />
             <SwitchItem
-              title=" Подсветка"
+              title="Подсветка"
               icon="IconLightOff"
               value={props.ledSwitch}
               disabled={isDisabled}

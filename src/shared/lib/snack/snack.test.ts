@@ -17,16 +17,26 @@ test('a snack that reports its end after it has gone takes no other along', () =
   Snack.error({message: 'first', hideAfterInteraction: true});
   Snack.error({message: 'second'});
   const [first] = $notifications.getState();
-  interaction();
+  cancelSnack(first?.id);
   shiftSnack(first?.id);
   expect(shown()).toEqual(['second']);
 });
 
-test('a touch ends only what goes with a touch', () => {
+test('a touch ends only what goes with a touch, once it could be read', () => {
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(10_000);
+  const touchAt = (now: number) => {
+    clock.mockReturnValue(now);
+    interaction();
+    return shown();
+  };
   Snack.error({message: 'stays'});
   Snack.error({message: 'goes', hideAfterInteraction: true});
-  interaction();
-  expect(shown()).toEqual(['stays']);
+  Snack.error({message: 'waits', hideAfterInteraction: true});
+  expect(touchAt(11_000)).toEqual(['stays', 'goes', 'waits']);
+  shiftSnack();
+  expect(touchAt(11_320)).toEqual(['goes', 'waits']);
+  expect(touchAt(11_500)).toEqual(['waits']);
+  clock.mockRestore();
 });
 
 test('several failures at once are told of once, and that of the next try anew', () => {

@@ -71,12 +71,26 @@ export const $defaultOptions = createAppStore<Pick<SnackOptions, 'offset'>>({}).
 
 let lastId = 0;
 
+/** Nobody reads a message sooner: a touch that comes at once is the second tap of a double tap. */
+const READING_MS = 500;
+
+let shown: {id?: number; since: number} = {since: 0};
+
 /** Oldest first; the first is on screen. */
 export const $notifications = createAppStore<Notification[]>([])
   .on(post, (queue, payload) => [...queue, {id: ++lastId, payload}])
   .on(shiftSnack, (queue, id = queue[0]?.id) => without(queue, snack => snack.id === id))
   .on(cancelSnack, (queue, id) => without(queue, snack => id === undefined || snack.id === id))
-  .on(interaction, queue => without(queue, ({payload}) => payload.hideAfterInteraction));
+  // Those that wait have not been seen yet.
+  .on(interaction, queue => (queue[0]?.payload.hideAfterInteraction && isRead() ? queue.slice(1) : queue));
+
+$notifications.watch(([first]) => {
+  if (first?.id !== shown.id) shown = {id: first?.id, since: Date.now()};
+});
+
+function isRead() {
+  return Date.now() - shown.since >= READING_MS;
+}
 
 function postAs(type: SnackType) {
   return (options: Omit<SnackOptions, 'type'>) => void post({...options, type});
