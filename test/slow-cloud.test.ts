@@ -108,6 +108,18 @@ journey('a slow cloud leaves no press without a sign, and no failure untold', as
   await isBusy(page, 'Готово');
   await press(page, 'Назад');
 
+  // Of two choices the last one holds, though the first is still under way.
+  await press(page, 'Чайник с Wi-Fi');
+  await press(page, 'Настройки устройства');
+  await press(page, 'Управление размещением');
+  await press(page, 'Спальня');
+  await press(page, 'Кухня');
+  await page.getByRole('checkbox', {name: 'Кухня', checked: true}).waitFor({timeout: 500});
+  const room = () => user.devices.find(({id}) => id === 'wifiKettle')?.roomId;
+  await until(page, () => room() === 'bedroom');
+  await until(page, () => room() === 'kitchen');
+  for (const _ of ['room', 'settings', 'kettle']) await press(page, 'Назад');
+
   await press(page, 'Настройки');
   await press(page, 'Настройка комнат');
   await press(page, 'Спальня');

@@ -26,6 +26,9 @@ export const usePutDeviceName = mutationHook({
 });
 
 export const usePutDeviceRoom = mutationHook({
+  severalAtOnce: 'different',
+  // In the order of the presses, so that the last one holds.
+  scope: {id: 'device-room'},
   mutationFn: ({deviceId, roomId}: {deviceId: string; roomId: string}) =>
     deviceApi.putV1DevicesSettingsRoomTypeId({typeId: deviceId, updateSettingsRoomRequest: {roomId}}),
   waitsFor: () => [DEVICES_QUERY_KEYS.list()],
