@@ -1,5 +1,5 @@
 import {createEvent} from 'effector';
-import {type CreateDevicesRequest, deviceApi, isHttpClientErrorGuard} from '@/shared/api';
+import {type CreateDevicesRequest, deviceApi, hasStatus} from '@/shared/api';
 import {createAppStore} from '@/shared/lib/store';
 import {$devicesStore} from './device-model';
 
@@ -22,14 +22,12 @@ export const registerDevice = async (request: CreateDevicesRequest) => {
     await deviceApi.postV1DevicesConnections({createDevicesRequest: request});
     foundNew(hardwareId); // whatever the phone's list says of it
   } catch (error) {
-    const own = isConflict(error) && (await findOwn(hardwareId));
+    const own = hasStatus(error, 409) && (await findOwn(hardwareId));
     if (!own) throw error;
     await change(own, request);
   }
   return {isNew: $newDevices.getState().includes(hardwareId)};
 };
-
-const isConflict = (error: unknown) => isHttpClientErrorGuard(error) && error.response?.status === 409;
 
 const findOwn = async (wanted: string) => {
   const {data} = await deviceApi.getV1Devices();

@@ -1,7 +1,7 @@
 import {useUnit} from 'effector-react';
 import type {StyleProp, ViewStyle} from 'react-native';
 import {useGetLastOnMainNotification} from '@/entities/notifications';
-import {isHttpClientErrorGuard, type NotificationRecord} from '@/shared/api';
+import {hasStatus, type NotificationRecord} from '@/shared/api';
 import {$bannerState, notificationCame, notificationRead, resetBannerState} from './banner-state';
 import {NotificationBanner} from './ui/notification-banner';
 
@@ -37,5 +37,5 @@ export const NotificationBannerConnector = ({enabledAutoRefetch, onPress, style}
 
 /** Nobody waits for the banner: any other failure says nothing. */
 const forgetWhenGone = (error: unknown) => {
-  if (isHttpClientErrorGuard(error) && error.response?.status === 404) resetBannerState();
+  if (hasStatus(error, 404)) resetBannerState();
 };

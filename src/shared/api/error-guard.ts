@@ -78,6 +78,10 @@ export const reportUntaken = (error: unknown) => {
 export const isHttpClientErrorGuard = (error: unknown): error is AxiosError<ErrorModel> =>
   axios.isAxiosError(error);
 
+/** Whether the cloud has answered with one of these. */
+export const hasStatus = (error: unknown, ...statuses: number[]) =>
+  isHttpClientErrorGuard(error) && statuses.includes(error.response?.status ?? 0);
+
 /** Whether the same request may succeed a little later: the cloud is out of reach, in trouble, or wants fewer of them. */
 export const isTemporary = (error: unknown) => {
   if (!isHttpClientErrorGuard(error) || axios.isCancel(error)) return false;

@@ -20,6 +20,7 @@ export {
   apiErrorGuard,
   type ErrorHandlers,
   type ErrorModel,
+  hasStatus,
   initDefaultErrorHandlers,
   isHttpClientErrorGuard,
   isTemporary,

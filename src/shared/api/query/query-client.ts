@@ -2,7 +2,7 @@ import {focusManager, MutationCache, onlineManager, QueryCache, QueryClient} fro
 import {AxiosError} from 'axios';
 import {foreground} from '@/shared/platform/foreground';
 import {network} from '@/shared/platform/network';
-import {isHttpClientErrorGuard, isTemporary, reportUntaken} from '../error-guard';
+import {hasStatus, isHttpClientErrorGuard, isTemporary, reportUntaken} from '../error-guard';
 import {isStillFailing, noteFetch, tellAnew} from './outage';
 
 declare module '@tanstack/react-query' {
@@ -30,8 +30,7 @@ mutationCache.subscribe(event => {
   const {error} = event.action;
   if (event.mutation.meta?.isPressed !== false) reportUntaken(error);
   // Another phone has deleted what was to be changed here: whatever lists it on this one is outdated.
-  const isGone = isHttpClientErrorGuard(error) && error.response?.status === 404;
-  if (isGone) queryClient.invalidateQueries({}, {cancelRefetch: false});
+  if (hasStatus(error, 404)) queryClient.invalidateQueries({}, {cancelRefetch: false});
 });
 
 export const queryClient = new QueryClient({
