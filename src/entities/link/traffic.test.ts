@@ -21,7 +21,7 @@ const setUp = () => {
 
 test('whatever hangs, a stop leaves at once; what waits for room leaves when an answer comes', async () => {
   const {sent, send, answer} = setUp();
-  for (let reading = 0; reading < 9; reading += 1) await send('GetFullProgram');
+  for (let reading = 0; reading < 9; reading += 1) await send('GetFullProgram', `appliance ${reading}`);
   for (let flip = 0; flip < 4; flip += 1) await send('SetisSound');
   expect(sent).toEqual(['GetFullProgram', 'GetFullProgram', 'GetFullProgram', 'SetisSound']);
   await send('Stop');
@@ -35,6 +35,7 @@ test('an appliance that answers nobody, and is asked again and again, keeps no o
   const {sent, send, answer} = setUp();
   for (let reading = 0; reading < 99; reading += 1) await send('GetFullProgram');
   await send('GetisSound', 'cooker');
+  expect(sent).toEqual(['GetFullProgram', 'GetFullProgram', 'GetisSound']);
   await answer(3);
-  expect(sent.slice(3)).toEqual(['GetFullProgram', 'GetisSound']);
+  expect(sent.slice(3)).toEqual(['GetFullProgram']);
 });

@@ -7,47 +7,56 @@ import {type Purpose, purposeOf} from './purpose';
  */
 const most: Record<Purpose, number> = {reading: 3, setting: 4, decision: Number.POSITIVE_INFINITY};
 
+/** So many questions to one appliance: if it answers none, there is still room for those to others. */
+const MOST_QUESTIONS = 2;
+
 type Command = {deviceId: string; name: string; values?: Values};
 
 /** Lets each command leave as soon as there is room for it beside those that are under way. */
 export const createTraffic = () => {
-  let underWay = 0;
-  const waiting: {purpose: Purpose; begin: () => void}[] = [];
+  const underWay = new Set<Command>();
+  const waiting: {command: Command; begin: () => void}[] = [];
   /** Pages ask again and again: a question that has not left yet is sent once for all of them. */
   const unasked = new Map<string, Promise<unknown>>();
 
-  const hasRoomFor = (purpose: Purpose) => underWay < most[purpose];
+  const hasRoomFor = ({deviceId, name}: Command) => {
+    const purpose = purposeOf(name);
+    if (purpose === 'reading' && questionsTo(deviceId).length >= MOST_QUESTIONS) return false;
+    return underWay.size < most[purpose];
+  };
 
-  const begin = (purpose: Purpose) =>
+  const questionsTo = (appliance: string) =>
+    [...underWay].filter(({deviceId, name}) => deviceId === appliance && purposeOf(name) === 'reading');
+
+  const begin = (command: Command) =>
     new Promise<void>(resolve => {
       const begin = () => {
-        underWay += 1;
+        underWay.add(command);
         resolve();
       };
-      if (hasRoomFor(purpose)) begin();
-      else waiting.push({purpose, begin});
+      if (hasRoomFor(command)) begin();
+      else waiting.push({command, begin});
     });
 
-  const end = () => {
-    underWay -= 1;
-    const next = waiting.findIndex(({purpose}) => hasRoomFor(purpose));
+  const end = (command: Command) => {
+    underWay.delete(command);
+    const next = waiting.findIndex(({command}) => hasRoomFor(command));
     if (next >= 0) waiting.splice(next, 1)[0]?.begin();
   };
 
-  const sendInTurn = async <Answer>(purpose: Purpose, send: () => Promise<Answer>) => {
-    await begin(purpose);
-    return send().finally(end);
+  const sendInTurn = async <Answer>(command: Command, send: () => Promise<Answer>) => {
+    await begin(command);
+    return send().finally(() => end(command));
   };
 
   return <Answer>(command: Command, send: () => Promise<Answer>): Promise<Answer> => {
-    const purpose = purposeOf(command.name);
-    if (purpose !== 'reading') return sendInTurn(purpose, send);
+    if (purposeOf(command.name) !== 'reading') return sendInTurn(command, send);
     const question = JSON.stringify(command);
     const ask = () => {
       unasked.delete(question);
       return send();
     };
-    const answer = unasked.get(question) ?? sendInTurn(purpose, ask);
+    const answer = unasked.get(question) ?? sendInTurn(command, ask);
     unasked.set(question, answer);
     return answer as Promise<Answer>;
   };
