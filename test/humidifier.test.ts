@@ -2,6 +2,7 @@ import {journey} from './journey';
 import {press, readAndPress} from './press';
 import {says} from './says';
 import {signIn} from './sign-in';
+import {until} from './until';
 
 journey(
   'a humidifier obeys, runs dry, and shows nothing old while it is out of reach',
@@ -33,3 +34,18 @@ journey(
     await says(page, 'Готов к работе');
   },
 );
+
+journey('each of some quick presses on plus counts, however late the humidifier answers', async at => {
+  const {page, home} = at;
+  const {tuya, user} = home.world;
+  const humidifier = tuya.stateOf('humidifier');
+  await signIn(page, user);
+  await page.getByText('Увлажнитель', {exact: true}).click();
+  await says(page, 'Готов к работе');
+  tuya.delay = 1000;
+  for (let presses = 0; presses < 5; presses += 1) {
+    await press(page, 'Увеличить');
+    await page.waitForTimeout(60);
+  }
+  await until(page, () => humidifier.humidity_set === 75);
+});

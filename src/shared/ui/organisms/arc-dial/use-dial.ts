@@ -37,8 +37,12 @@ export function useDial(props: DialProps, look: DialLook, stepSize = 1) {
     if (Number.isFinite(measured)) reached.value = withTiming(measured, {duration: 300});
   }, [measured, reached]);
 
+  // Where the buttons have sent the dial. The next step counts from there, however far the dial has come.
+  const sentTo = useRef<number>(null);
+
   useImperativeHandle(ref, () => ({
     setValue: next => {
+      if (sentTo.current !== null) return; // it answers an earlier step, and would take the later ones back
       const target = valueToRad(next, range);
       if (Number.isFinite(target)) angle.value = withDelay(150, withTiming(target, {duration: 300}));
     },
@@ -54,8 +58,6 @@ export function useDial(props: DialProps, look: DialLook, stepSize = 1) {
     'worklet';
     goTo(settle(angle.value, range), 300);
   };
-  // Where the buttons have sent the dial. The next step counts from there, however far the dial has come.
-  const sentTo = useRef<number>(null);
   const arrive = ({angle: reachedAngle, value: picked}: Choice) => {
     if (sentTo.current === reachedAngle) sentTo.current = null;
     onChange(picked);
