@@ -6,7 +6,7 @@ import {useHandler} from '@/shared/lib/handlers';
 import {useWhenOnTop} from '@/shared/lib/navigation';
 import {useMove} from '@/shared/routes';
 
-/** Opens the device that a notification is about, as what the account has it, or the main screen when the account doesn't have it. */
+/** Opens the device that a notification is about, in the category that the account has it in, or else the main screen. */
 export const useGoToDevice = () => {
   const move = useMove();
   const whenOnTop = useWhenOnTop();
