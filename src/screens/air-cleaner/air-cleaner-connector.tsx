@@ -1,7 +1,7 @@
-import {useEffect, useState} from 'react';
 import {statusHeaderTextMap, useAirCleaner} from '@/entities/air-cleaner';
 import {AirCleaner} from '@/pages/air-cleaner';
 import {splitTime} from '@/shared/lib/time';
+import {useRest} from '@/shared/lib/use-rest';
 import {useMove} from '@/shared/routes';
 import {useApplianceNews} from '@/widgets/device-header';
 import type {TuyaScreenProps} from '@/widgets/device-screen';
@@ -9,7 +9,7 @@ import type {AirCleanerRoutes} from './routes';
 
 export const AirCleanerConnector = ({tuyaDeviceId, device}: TuyaScreenProps) => {
   const {commands, status, ...state} = useAirCleaner({tuyaDeviceId});
-  const {isLocked, lock} = useLock();
+  const {isResting, rest} = useRest(REST_MS);
   const {to} = useMove<AirCleanerRoutes>();
   useApplianceNews({
     name: device?.name ?? '',
@@ -24,7 +24,7 @@ export const AirCleanerConnector = ({tuyaDeviceId, device}: TuyaScreenProps) => 
       isLoading={state.isLoading}
       status={status}
       dpMap={state.dpMap}
-      hasCurrentProgram={!isLocked}
+      hasCurrentProgram={!isResting}
       timeHours={hours}
       timeMinutes={minutes}
       filter={state.statusFilter}
@@ -33,11 +33,11 @@ export const AirCleanerConnector = ({tuyaDeviceId, device}: TuyaScreenProps) => 
       isAutoFanSpeed={speed === 'auto'}
       isChangeUv={state.statusUv}
       onTurnOnPress={() => {
-        lock();
+        rest();
         commands.start();
       }}
       onTurnOffPress={() => {
-        lock();
+        rest();
         commands.stop();
       }}
       onDelayPress={() => to('airCleanerDelay')}
@@ -60,13 +60,5 @@ const positions = new Map([
   ['auto', 1],
 ]);
 
-/** The power button rests after each press: the cleaner takes a while to turn on or off, and to say so. */
-const useLock = () => {
-  const [isLocked, setIsLocked] = useState(false);
-  useEffect(() => {
-    if (!isLocked) return;
-    const end = setTimeout(() => setIsLocked(false), 4000);
-    return () => clearTimeout(end);
-  }, [isLocked]);
-  return {isLocked, lock: () => setIsLocked(true)};
-};
+/** The cleaner takes a while to turn on or off, and to say so. */
+const REST_MS = 4000;

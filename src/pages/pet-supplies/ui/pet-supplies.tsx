@@ -1,4 +1,5 @@
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
+import {useRest} from '@/shared/lib/use-rest';
 import {Box} from '@/shared/ui/atoms';
 import {DeviceButton, FloatingButton} from '@/shared/ui/molecules';
 import {ApplianceSkeleton, PageTemplate} from '@/shared/ui/templates';
@@ -26,7 +27,7 @@ export const PetSupplies = ({isLoading, ...props}: PetSuppliesProps) => {
   if (isLoading) return <ApplianceSkeleton />;
   if (!props.dpMap.manual_feed) return <PageTemplate backgroundVariant="additional" />;
   if (choice) return <Feeder {...props} choice={choice} onChoose={choose} />;
-  choose({isFirst: true, portions: props.manualFeed});
+  choose({isFirst: true, portions: props.manualFeed}); // it begins with the last feeding, and follows no later one
   return null;
 };
 
@@ -43,11 +44,11 @@ const Feeder = ({
   onChangeManualFeed2,
   ...props
 }: FeederProps) => {
-  const {isJustFed, noteFeeding} = usePause();
-  const canFeed = portions >= 1 && portions <= MAX_PORTIONS && !isFeedingAwaited && !isJustFed;
+  const {isResting, rest} = useRest(REST_MS);
+  const canFeed = portions >= 1 && portions <= MAX_PORTIONS && !isFeedingAwaited && !isResting;
   const feed = () => {
     if (!canFeed) return;
-    noteFeeding();
+    rest();
     (isFirst ? onChangeManualFeed : onChangeManualFeed2)(portions);
   };
   return (
@@ -93,15 +94,5 @@ const Feeder = ({
   );
 };
 
-const PAUSE_MS = 1000;
-
-/** However soon the feeder answers, the button is grey for a moment: the press was heard, and a double tap feeds once. */
-const usePause = () => {
-  const [isJustFed, setIsJustFed] = useState(false);
-  useEffect(() => {
-    if (!isJustFed) return;
-    const end = setTimeout(setIsJustFed, PAUSE_MS, false);
-    return () => clearTimeout(end);
-  }, [isJustFed]);
-  return {isJustFed, noteFeeding: () => setIsJustFed(true)};
-};
+/** So a double tap feeds once, and whoever pressed sees that it was heard. */
+const REST_MS = 1000;
