@@ -30,7 +30,7 @@ export type CoffeeMakerModel = {
 export type CoffeeMakerEvent =
   | {type: 'flip'; name: 'isAroma' | 'isSound' | 'isBlocked'; isOn: boolean}
   | {type: 'start' | 'stop'}
-  /** The page says so at each occasion; the clock is set once a connection. */
+  /** Comes each time the page is in focus; the clock is set once a connection. */
   | {type: 'setClock'; now: Date};
 
 export const newCoffeeMaker: CoffeeMaker = {
