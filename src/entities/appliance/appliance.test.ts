@@ -72,7 +72,7 @@ const createCooker = (answers: Record<string, Answer | (() => Promise<Answer>)>)
       reduce,
       around: () => ({
         link,
-        model: null,
+        traits: null,
         draw: ({status}: Cooker) => void drawn.push(status),
         report: programId => void calls.push(`report ${programId}`),
         read: () => link.send('GetFullProgram'),

@@ -8,10 +8,10 @@ import {createPresses} from './presses';
 import {isDecision, isStop, type Step} from './step';
 import {type Ending, runSteps} from './steps';
 
-/** What the rules need of the page at this moment: its link and model, and ways to draw, read and report. */
-export type Surroundings<State, Model, Memory, Reading> = {
+/** What the rules need of the page at this moment: its link and traits, and ways to draw, read and report. */
+export type Surroundings<State, Traits, Memory, Reading> = {
   link: Link;
-  model: Model;
+  traits: Traits;
   draw: (state: State) => void;
   remember?: (memory: Memory) => void;
   report: (programId: string) => void;
@@ -21,26 +21,26 @@ export type Surroundings<State, Model, Memory, Reading> = {
   dropReadings: () => void;
 };
 
-type Options<State, Event, Model, Memory, Reading> = {
+type Options<State, Event, Traits, Memory, Reading> = {
   line: Line;
   initial: State;
-  reduce: Reduce<State, Event, Model, Memory, Reading>;
-  around: () => Surroundings<State, Model, Memory, Reading>;
+  reduce: Reduce<State, Event, Traits, Memory, Reading>;
+  around: () => Surroundings<State, Traits, Memory, Reading>;
 };
 
 /** Tells the rules what happens, one event after the other, and does what they say. */
-export const createConductor = <State, Event, Model, Memory, Reading>({
+export const createConductor = <State, Event, Traits, Memory, Reading>({
   line,
   initial,
   reduce,
   around,
-}: Options<State, Event, Model, Memory, Reading>) => {
+}: Options<State, Event, Traits, Memory, Reading>) => {
   let state = initial;
   /** The latest order whose effect the page knows. */
   let known = line.orders;
   const press = createPresses();
 
-  const decide = (event: Event | ApplianceEvent<Reading>) => reduce(state, event, around().model);
+  const decide = (event: Event | ApplianceEvent<Reading>) => reduce(state, event, around().traits);
 
   const stepsOf = (event: Event) => decide(event).steps ?? [];
 

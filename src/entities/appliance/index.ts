@@ -11,7 +11,8 @@
  * - `home/cloud/catalogue/iron.ts`: the packets of its commands, by which phone and appliance speak;
  *   `home/appliances/iron.ts`: an iron that obeys them; `test/iron.test.ts`: a journey or two.
  *
- * All rules are one pure function. It says what an event makes of the page, what is sent, and what follows:
+ * All rules are one pure function. It says what an event makes of the page, what is sent, and what follows. What it has to
+ * know of the appliance beside the page's state are the appliance's traits; an iron's are the codes of its model:
  *
  *     export const reduceIron: Reduce<Iron, IronEvent, IronCodes> = (iron, event, codes) => {
  *       switch (event.type) {
@@ -31,7 +32,7 @@
  *
  * The control page runs by them, whatever carries the commands (`controlPage` of `screens/gated-stack` gives the link):
  *
- *     const {state, tell, reconnect} = useAppliance({link, initial: newIron, reduce: reduceIron, model: codes});
+ *     const {state, tell, reconnect} = useAppliance({link, initial: newIron, reduce: reduceIron, traits: codes});
  *     useDeviceHeaderTitle(name, !state.isLoading && statusHeaderMap[state.status]);
  *     useTrackAppliance('iron', device.model);
  *     return <Iron {...state} onTurnOff={() => tell({type: 'stop'})} onReconnect={reconnect} … />;

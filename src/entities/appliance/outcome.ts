@@ -31,10 +31,10 @@ export type Outcome<State, Memory = never> = {
 };
 
 /** All rules of a family: what its page shows, and what is sent when. Knows neither screen nor link. */
-export type Reduce<State, Event, Model, Memory = never, Reading = Partial<Reply>> = (
+export type Reduce<State, Event, Traits, Memory = never, Reading = Partial<Reply>> = (
   state: State,
   event: Event | ApplianceEvent<Reading>,
-  model: Model,
+  traits: Traits,
 ) => Outcome<State, Memory>;
 
 /** What the link alone says of a page: it waits for its next reading, or has nothing to show. */

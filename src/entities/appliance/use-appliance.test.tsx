@@ -41,7 +41,7 @@ test.each([
   ['an appliance whose commands come late is read', ['GetFullProgram'], true],
 ])('%s', async (_what, commands, isLoading) => {
   const {result, rerender} = renderHook(
-    ({link}: {link: Link}) => useAppliance({link, initial, reduce, model: null}).state,
+    ({link}: {link: Link}) => useAppliance({link, initial, reduce, traits: null}).state,
     {wrapper, initialProps: {link: linkOf([])}},
   );
   await act(() => jest.advanceTimersByTimeAsync(4999));

@@ -8,12 +8,12 @@ import {lineTo} from './line';
 import type {Reduce} from './outcome';
 import {type Rhythm, useReadings} from './use-readings';
 
-type Options<State, Event, Model, Memory, Reading> = {
+type Options<State, Event, Traits, Memory, Reading> = {
   link: Link;
   initial: State;
-  reduce: Reduce<State, Event, Model, Memory, Reading>;
+  reduce: Reduce<State, Event, Traits, Memory, Reading>;
   /** What the rules have to know beside the page's own state. */
-  model: Model;
+  traits: Traits;
   remember?: (memory: Memory) => void;
   /** The commands that a reading takes. */
   reads?: string[];
@@ -28,7 +28,7 @@ const CATALOGUE_MS = 5000;
 export const useAppliance = <
   State extends {isLoading: boolean},
   Event,
-  Model,
+  Traits,
   Memory = never,
   Reading = Partial<Reply>,
 >({
@@ -38,17 +38,17 @@ export const useAppliance = <
   read = readAll as (link: Link) => Promise<Reading | null>,
   rhythm = 'inFocus',
   ...given
-}: Options<State, Event, Model, Memory, Reading>) => {
+}: Options<State, Event, Traits, Memory, Reading>) => {
   const {link} = given;
   const [state, draw] = useState(initial);
   const [isTryingAgain, setIsTryingAgain] = useState(false);
-  const around = useRef<Surroundings<State, Model, Memory, Reading>>(null);
+  const around = useRef<Surroundings<State, Traits, Memory, Reading>>(null);
   const [{tell, order, ask, look, refresh}] = useState(() =>
     createConductor({
       line: lineTo(link),
       initial,
       reduce,
-      around: () => around.current as Surroundings<State, Model, Memory, Reading>,
+      around: () => around.current as Surroundings<State, Traits, Memory, Reading>,
     }),
   );
   const onReading = (reading: Reading | null) => tell({type: 'read', reading});

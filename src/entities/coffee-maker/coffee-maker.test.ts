@@ -21,9 +21,9 @@ const idle = {
 const begin = (codes = {}) => {
   let coffeeMaker = newCoffeeMaker;
   const finished: string[] = [];
-  const model = {coffeeMakerStateMap: {...COFFEEMAKER_STATE_DEFAULT, ...codes}, programId: 'coffee'};
+  const traits = {coffeeMakerStateMap: {...COFFEEMAKER_STATE_DEFAULT, ...codes}, programId: 'coffee'};
   const tell = (event: Parameters<typeof reduceCoffeeMaker>[1]) => {
-    const outcome = reduceCoffeeMaker(coffeeMaker, event, model);
+    const outcome = reduceCoffeeMaker(coffeeMaker, event, traits);
     coffeeMaker = outcome.state;
     if (outcome.finished !== undefined) finished.push(outcome.finished);
     return outcome.steps;

@@ -21,7 +21,7 @@ export type CoffeeMaker = {
 };
 
 /** What the rules know beside the page. */
-export type CoffeeMakerModel = {
+export type CoffeeMakerTraits = {
   coffeeMakerStateMap: Codes<CoffeeMakerState>;
   /** The program in whose name the cloud hears of a run. */
   programId: string;

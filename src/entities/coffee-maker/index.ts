@@ -4,4 +4,4 @@ export {delayedStartSteps} from './delayed-start';
 export {useCoffeeMakerFunctions} from './functions';
 export {reduceCoffeeMaker} from './reduce';
 export {type CoffeeMakerStatus, statusHeaderMap} from './states';
-export {useCoffeeMakerModel} from './use-coffee-maker-model';
+export {useCoffeeMakerTraits} from './use-coffee-maker-traits';

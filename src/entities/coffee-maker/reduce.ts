@@ -13,14 +13,14 @@ import {
 import type {Reply} from '@/shared/ble';
 import {getPropBoolean, getPropNumber} from '@/shared/lib/props';
 import {createSetCurrentTimePayload} from './clock';
-import type {CoffeeMaker, CoffeeMakerEvent, CoffeeMakerModel} from './coffee-maker';
+import type {CoffeeMaker, CoffeeMakerEvent, CoffeeMakerTraits} from './coffee-maker';
 import {getPageStatusByCoffeeMakerState} from './states';
 
 /** The rules of a coffee maker's page. */
-export const reduceCoffeeMaker: Reduce<CoffeeMaker, CoffeeMakerEvent, CoffeeMakerModel> = (
+export const reduceCoffeeMaker: Reduce<CoffeeMaker, CoffeeMakerEvent, CoffeeMakerTraits> = (
   coffeeMaker,
   event,
-  model,
+  traits,
 ) => {
   switch (event.type) {
     case 'link': {
@@ -28,7 +28,7 @@ export const reduceCoffeeMaker: Reduce<CoffeeMaker, CoffeeMakerEvent, CoffeeMake
       return {state: {...coffeeMaker, ...followLink(event.state), isClockSet}};
     }
     case 'read':
-      return followReading(coffeeMaker, event.reading, reply => take(coffeeMaker, reply, model));
+      return followReading(coffeeMaker, event.reading, reply => take(coffeeMaker, reply, traits));
 
     case 'setClock': {
       if (coffeeMaker.isClockSet) return {state: coffeeMaker};
@@ -49,7 +49,7 @@ export const reduceCoffeeMaker: Reduce<CoffeeMaker, CoffeeMakerEvent, CoffeeMake
 const take = (
   coffeeMaker: CoffeeMaker,
   reply: Partial<Reply>,
-  {coffeeMakerStateMap, programId}: CoffeeMakerModel,
+  {coffeeMakerStateMap, programId}: CoffeeMakerTraits,
 ): Outcome<CoffeeMaker> => {
   const state = nameOfCode(coffeeMakerStateMap, getPropNumber(reply, 'state'));
   const {isRunSeen, hasEnded} = followRun(coffeeMaker.isRunSeen, {

@@ -1,14 +1,14 @@
 /**
  * What multicookers, ovens and multi-bakers share beside what all appliances do. A family builds on it like this:
  *
- * - The program that was chosen or last reported stays on the phone, by device. The rules get it as part of their model
+ * - The program that was chosen or last reported stays on the phone, by device. The rules get it as part of the traits
  *   and keep it up to date by `remember`: the fields that changed, null when nothing is chosen any more.
  *
  *       const store = createProgramStore('ovenStore', record({}, {programId: number, cookTime, …}));
  *       const family = {store, mapPresets, joinProgram};
  *
  *       const {presets, currentPreset, currentProgram, updateProgram} = useCookingProgram(family, device);
- *       useCookingPage(props, {…, model: {…, currentPreset, currentProgram}, remember: updateProgram});
+ *       useCookingPage(props, {…, traits: {…, currentPreset, currentProgram}, remember: updateProgram});
  *
  * - `mapCookingPreset` reads a preset of the catalogue. The table names a flag for each option whose absence locks
  *   something: `mapCookingPreset(preset, {unavailableDelayedStart: 'DELAY'})`. `hasOption` is for the others, and

@@ -5,9 +5,9 @@ import type {Reply} from '@/shared/ble';
 import {initialLighting, reduceLighting} from './lighting';
 import {lightReadings} from './read';
 import {middleColour, readScheme, schemeValues} from './scheme';
-import type {LightingModel} from './types';
+import type {LightingTraits} from './types';
 
-const model: LightingModel = {...KETTLE_CODES_DEFAULT, name: 'night'};
+const traits: LightingTraits = {...KETTLE_CODES_DEFAULT, name: 'night'};
 
 test.each([
   ['#FF99CF', '#FF0000', '#00FF00'],
@@ -43,7 +43,7 @@ describe('the night light', () => {
     GetNightLightChangeTime: {timeSeconds: 60},
   });
   const read = (replies: Record<string, Partial<Reply> | null>) =>
-    lightReadings.night.read({send: async name => replies[name] ?? null} as Link, model);
+    lightReadings.night.read({send: async name => replies[name] ?? null} as Link, traits);
 
   test.each([
     ['off while the kettle stands idle', {state: 0, program: 3}, {isOn: false, isBusy: false}],
@@ -64,8 +64,8 @@ describe('the night light', () => {
     [70, 70],
   ])('starts with the water at %i degrees set to %i', async (temperature, sent) => {
     const reading = await read(answers({state: 0, program: 0, temperature, boilingDuration: 130}));
-    const {state} = reduceLighting(initialLighting, {type: 'read', reading}, model);
-    const {steps} = reduceLighting(state, {type: 'switch', isOn: true}, model);
+    const {state} = reduceLighting(initialLighting, {type: 'read', reading}, traits);
+    const {steps} = reduceLighting(state, {type: 'switch', isOn: true}, traits);
     expect(steps?.slice(1).map(({send, values, needs}) => [send, values, needs])).toEqual([
       ['SetFullProgram', {program: 3, paletteID: 1, temperature: sent, boilingDuration: 130}, 'success'],
       ['SetPalette', {paletteID: 1, paletteID1: 1, state: true}, 'noError'],
@@ -79,7 +79,7 @@ describe('the night light', () => {
     ['on', true, {state: 2, program: 0}, []],
     ['off', false, {state: 2, program: 1}, []],
   ])('switched %s never cuts off what was begun by hand', async (_what, isOn, kettle, sent) => {
-    const {steps = [], failed} = reduceLighting(initialLighting, {type: 'switch', isOn}, model);
+    const {steps = [], failed} = reduceLighting(initialLighting, {type: 'switch', isOn}, traits);
     const send = jest.fn(async (command: string) =>
       command === 'GetFullProgram' ? kettle : {success: true, error: 0},
     );
@@ -91,7 +91,7 @@ describe('the night light', () => {
 });
 
 test('two colours chosen in haste are both kept', () => {
-  const first = reduceLighting(initialLighting, {type: 'paint', change: {startColor: '#0000FF'}}, model);
-  const second = reduceLighting(first.state, {type: 'paint', change: {endColor: '#FF0000'}}, model);
+  const first = reduceLighting(initialLighting, {type: 'paint', change: {startColor: '#0000FF'}}, traits);
+  const second = reduceLighting(first.state, {type: 'paint', change: {endColor: '#FF0000'}}, traits);
   expect(second.steps?.[0]?.values).toMatchObject({'startColor.colorBlue': 255, 'endColor.colorRed': 255});
 });

@@ -3,7 +3,7 @@ import {DEFAULT_PICKER_COLOR_HEX} from './lights';
 import type {LightingReading} from './read';
 import type {ColourScheme} from './scheme';
 import {paintSteps, switchSteps} from './steps';
-import type {Lighting, LightingModel} from './types';
+import type {Lighting, LightingTraits} from './types';
 
 export type LightingEvent =
   | {type: 'switch'; isOn: boolean}
@@ -24,10 +24,10 @@ export const initialLighting: Lighting = {
 };
 
 /** The rules of a light's page. */
-export const reduceLighting: Reduce<Lighting, LightingEvent, LightingModel, never, LightingReading> = (
+export const reduceLighting: Reduce<Lighting, LightingEvent, LightingTraits, never, LightingReading> = (
   lighting,
   event,
-  model,
+  traits,
 ) => {
   switch (event.type) {
     case 'link':
@@ -41,7 +41,7 @@ export const reduceLighting: Reduce<Lighting, LightingEvent, LightingModel, neve
 
     case 'switch': {
       const {isOn} = event;
-      const steps = switchSteps[model.name](isOn, lighting, model);
+      const steps = switchSteps[traits.name](isOn, lighting, traits);
       const {failed, ...outcome} = changeSetting(lighting, 'light', {isOn}, steps);
       // The kettle may have got another program meanwhile: the page tells to wait for its end.
       return {...outcome, failed: lighting => ({...failed(lighting), isReadAgain: true})};
@@ -49,7 +49,7 @@ export const reduceLighting: Reduce<Lighting, LightingEvent, LightingModel, neve
     case 'paint': {
       const {startColor, endColor, brightness} = {...lighting.light.shown, ...event.change};
       const scheme = {startColor, endColor, brightness};
-      return changeSetting(lighting, 'light', scheme, paintSteps(scheme, model));
+      return changeSetting(lighting, 'light', scheme, paintSteps(scheme, traits));
     }
     case 'setChangeTime': {
       const values = {timeSeconds: event.seconds};

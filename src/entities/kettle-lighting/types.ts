@@ -19,4 +19,4 @@ export type Lighting = {
   water: {temperature: number; boilingDuration: number};
 };
 
-export type LightingModel = KettleCodes & {name: LightName};
+export type LightingTraits = KettleCodes & {name: LightName};

@@ -6,4 +6,4 @@ export {kettlePageValues} from './page-values';
 export {reduceKettle, STOP_LIGHT} from './reduce';
 export {KettleSeriesEnum} from './series';
 export {type KettleStatus, statusHeaderMap, WI_FI_KETTLE_STATE} from './states';
-export {useKettleModel} from './use-kettle-model';
+export {useKettleTraits} from './use-kettle-traits';

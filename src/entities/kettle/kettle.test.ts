@@ -1,7 +1,7 @@
 import {createCodes} from '@/entities/appliance';
 import type {Reply} from '@/shared/ble';
 import {KETTLE_CODES_DEFAULT} from './codes';
-import {createKettle, type KettleEvent, type KettleModel, type KettleOutcome} from './kettle';
+import {createKettle, type KettleEvent, type KettleOutcome, type KettleTraits} from './kettle';
 import type {KettleKind} from './kinds';
 import {kettlePageValues} from './page-values';
 import {mapPresetsToUi} from './presets';
@@ -36,16 +36,16 @@ const idle = {
 
 /** A kettle that was read once, and everything that its page then has done. */
 const begin = (kind: KettleKind = 'usual', first: Partial<Reply> = idle) => {
-  const model: KettleModel = {...KETTLE_CODES_DEFAULT, kind, presets, isHeatingWithBoiling: false};
+  const traits: KettleTraits = {...KETTLE_CODES_DEFAULT, kind, presets, isHeatingWithBoiling: false};
   let kettle = createKettle(kind);
   const finished: string[] = [];
   const take = (outcome: KettleOutcome) => {
     kettle = outcome.state;
     if (outcome.finished !== undefined) finished.push(outcome.finished);
-    if (outcome.remember) Object.assign(model, outcome.remember);
+    if (outcome.remember) Object.assign(traits, outcome.remember);
     return outcome;
   };
-  const tell = (event: Parameters<typeof reduceKettle>[1]) => take(reduceKettle(kettle, event, model));
+  const tell = (event: Parameters<typeof reduceKettle>[1]) => take(reduceKettle(kettle, event, traits));
   const follow = (next: KettleOutcome['done']) => next && take(next(kettle));
   const read = (reading: Partial<Reply> | null) => tell({type: 'read', reading});
   /** As if the kettle had taken all that the event sends. */
@@ -55,7 +55,7 @@ const begin = (kind: KettleKind = 'usual', first: Partial<Reply> = idle) => {
     return steps.map(({send, values}) => [send, values]);
   };
   read(first);
-  return {model, finished, tell, follow, read, obeyed, page: () => kettlePageValues(kettle, model)};
+  return {traits, finished, tell, follow, read, obeyed, page: () => kettlePageValues(kettle, traits)};
 };
 
 const tea = {type: 'selectPreset', id: 'tea'} as const;
@@ -186,7 +186,7 @@ test('an empty answer makes the kettle unavailable and changes nothing else; no 
 });
 
 test('a model that starts with its program is told nothing before', () => {
-  const {obeyed, read, page, model} = begin('e420v');
+  const {obeyed, read, page, traits} = begin('e420v');
   expect(obeyed(tea)).toEqual([]);
   read({...idle, temperature: 40});
   expect(page()).toMatchObject({selectedTemperature: 80, activePresetId: 'tea', minSelectedTemperature: 40});
@@ -194,7 +194,7 @@ test('a model that starts with its program is told nothing before', () => {
   expect(obeyed({type: 'start'})).toEqual([['SetFullProgram', values]]);
 
   read({...idle, state: RUNNING, program: BOIL, temperature: 80, isHeating: true});
-  expect(model.isHeatingWithBoiling).toBe(true);
+  expect(traits.isHeatingWithBoiling).toBe(true);
   expect(obeyed({type: 'start'})).toEqual([['SetFullProgram', {...values, program: BOIL}]]);
 });
 
@@ -202,13 +202,13 @@ describe('a Wi-Fi kettle', () => {
   const cloudIdle = {...idle, boilingDuration: 7};
 
   test('gets everything at its start', () => {
-    const {obeyed, read, page, model} = begin('wifi', cloudIdle);
+    const {obeyed, read, page, traits} = begin('wifi', cloudIdle);
     expect(obeyed({type: 'setHardness', value: -2})).toEqual([]);
     expect(obeyed({type: 'start'})).toEqual([['StartBoil', {warmTemperature: 0, boilingDuration: 5}]]);
     expect(page().status).toBe('ON');
     obeyed(tea);
     expect(obeyed({type: 'start'})).toEqual([['StartHeating', {warmTemperature: 80}]]);
-    model.isHeatingWithBoiling = true;
+    traits.isHeatingWithBoiling = true;
     expect(obeyed({type: 'start'})).toEqual([['StartBoil', {warmTemperature: 80, boilingDuration: 5}]]);
     read(cloudIdle); // of before the start
     expect(page()).toMatchObject({status: 'ON', selectedTemperature: 80, waterHardness: -2});
@@ -245,8 +245,8 @@ describe('a Wi-Fi kettle', () => {
     [3, 'ON', true],
     [4, 'NOT_AVAILABLE', true],
   ])('in the cloud’s state %i', (state, status, isHeatingWithBoiling) => {
-    const {read, page, model} = begin('wifi', cloudIdle);
-    model.isHeatingWithBoiling = true;
+    const {read, page, traits} = begin('wifi', cloudIdle);
+    traits.isHeatingWithBoiling = true;
     read({...cloudIdle, state});
     expect(page()).toMatchObject({status, isHeatingWithBoiling});
   });
@@ -271,8 +271,8 @@ describe('a Wi-Fi kettle on its card', () => {
     ['that keeps warm', warm, false, 'StartHeating', {warmTemperature: 70}],
     ['that boils first', warm, true, 'StartBoil', {warmTemperature: 70, boilingDuration: 5}],
   ])('starts as one %s, by its latest reading, and at once', (_what, reading, isBoiling, send, values) => {
-    const {model, read, tell, follow, page, finished} = begin('wifiCard', {state: 0, temperature: 90});
-    model.isHeatingWithBoiling = isBoiling;
+    const {traits, read, tell, follow, page, finished} = begin('wifiCard', {state: 0, temperature: 90});
+    traits.isHeatingWithBoiling = isBoiling;
     read(reading);
     const start = tell({type: 'start'});
     expect(start.steps).toEqual([{send, values}]);
@@ -286,22 +286,22 @@ describe('a Wi-Fi kettle on its card', () => {
   });
 
   test('boils when it was never read', () => {
-    const model: KettleModel = {
+    const traits: KettleTraits = {
       ...KETTLE_CODES_DEFAULT,
       kind: 'wifiCard',
       presets,
       isHeatingWithBoiling: false,
     };
-    expect(reduceKettle(createKettle('wifiCard'), {type: 'start'}, model).steps).toEqual([
+    expect(reduceKettle(createKettle('wifiCard'), {type: 'start'}, traits).steps).toEqual([
       {send: 'StartBoil', values: {warmTemperature: 0, boilingDuration: 2}},
     ]);
   });
 });
 
 test('the catalogue of a model decides what its numbers mean', () => {
-  const {read, page, model} = begin();
+  const {read, page, traits} = begin();
   const codes = {valueName: 'state', prefix: 'STATE_', codes: KETTLE_CODES_DEFAULT.kettleStateMap};
-  model.kettleStateMap = createCodes(codes, [
+  traits.kettleStateMap = createCodes(codes, [
     {valueName: 'state', valueMeaning: 'STATE_NOT_BASE', value: EMPTY},
     {valueName: 'program', valueMeaning: 'STANDBY', value: 9},
   ]);

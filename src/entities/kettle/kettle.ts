@@ -33,7 +33,7 @@ export type Kettle = {
 };
 
 /** What the rules know beside the page. */
-export type KettleModel = KettleCodes & {
+export type KettleTraits = KettleCodes & {
   kind: KettleKind;
   presets: KettlePreset[];
   isHeatingWithBoiling: boolean;

@@ -1,10 +1,10 @@
-import type {Kettle, KettleModel} from './kettle';
+import type {Kettle, KettleTraits} from './kettle';
 import {kettleKinds} from './kinds';
 import {boils} from './reduce';
 
 /** What the page shows of a kettle. */
-export const kettlePageValues = (kettle: Kettle, model: KettleModel) => {
-  const {kind, presets, isHeatingWithBoiling} = model;
+export const kettlePageValues = (kettle: Kettle, traits: KettleTraits) => {
+  const {kind, presets, isHeatingWithBoiling} = traits;
   const settings = kettle.settings.shown;
   const {temperature, boilTime, presetId} = settings;
   const {lowestTemperature, neutralBoilTime, boilsFirst, viaCloud} = kettleKinds[kind];
@@ -23,6 +23,6 @@ export const kettlePageValues = (kettle: Kettle, model: KettleModel) => {
     isHeatingWithBoilingAvailable: boilsFirst && temperature !== 0,
     isWiFiDevice: viaCloud !== undefined,
     // Water that does not boil has no boil time.
-    isKettleWaterHardnessDisabled: !boils(settings, model),
+    isKettleWaterHardnessDisabled: !boils(settings, traits),
   };
 };

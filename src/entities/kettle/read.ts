@@ -2,7 +2,7 @@ import {followReading, followRun, learn, nameOfCode, readSwitches, saysNothing} 
 import type {Reply} from '@/shared/ble';
 import {getPropBoolean, getPropNumber} from '@/shared/lib/props';
 import type {KettleCodes, KettleProgram, KettleState} from './codes';
-import type {Kettle, KettleModel, KettleOutcome, KettleSettings} from './kettle';
+import type {Kettle, KettleOutcome, KettleSettings, KettleTraits} from './kettle';
 import {kettleKinds} from './kinds';
 import {ownProgramId, presetOf} from './presets';
 import {getPageStatusByKettleState} from './states';
@@ -11,11 +11,13 @@ import {getPageStatusByKettleState} from './states';
 export const readKettle = (
   kettle: Kettle,
   reply: Partial<Reply> | null,
-  model: KettleModel,
+  traits: KettleTraits,
 ): KettleOutcome => {
-  const {viaCloud} = kettleKinds[model.kind];
+  const {viaCloud} = kettleKinds[traits.kind];
   if (!viaCloud) {
-    return followReading(kettle, reply, reply => take(kettle, reply, createKettleData(reply, model), model));
+    return followReading(kettle, reply, reply =>
+      take(kettle, reply, createKettleData(reply, traits), traits),
+    );
   }
   const {failuresAllowed} = viaCloud;
   if (!reply || (failuresAllowed === 0 && saysNothing(reply))) return {state: fail(kettle, failuresAllowed)};
@@ -23,7 +25,7 @@ export const readKettle = (
   if (saysNothing(reply)) return {state: heard};
   // The cloud may not know yet what it has just been told.
   if (kettle.isAhead) return {state: {...heard, isAhead: false}};
-  return take(heard, reply, mapWiFiKettleData(reply), model);
+  return take(heard, reply, mapWiFiKettleData(reply), traits);
 };
 
 const fail = (kettle: Kettle, failuresAllowed: number): Kettle =>
@@ -74,9 +76,14 @@ const numbers = (reply: Partial<Reply>) => ({
   boilingDuration: getPropNumber(reply, 'boilingDuration'),
 });
 
-const take = (kettle: Kettle, reply: Partial<Reply>, data: KettleData, model: KettleModel): KettleOutcome => {
+const take = (
+  kettle: Kettle,
+  reply: Partial<Reply>,
+  data: KettleData,
+  traits: KettleTraits,
+): KettleOutcome => {
   const {program = kettle.program, currentTemperature = kettle.currentTemperature} = data;
-  const {reportsRuns, boilsFirst} = kettleKinds[model.kind];
+  const {reportsRuns, boilsFirst} = kettleKinds[traits.kind];
   const {isKeepingWarm, isRunSeen, hasEnded} = followHeating(kettle, data);
   return {
     state: {
@@ -84,7 +91,7 @@ const take = (kettle: Kettle, reply: Partial<Reply>, data: KettleData, model: Ke
       ...readSwitches(kettle, reply, ['isBlocked', 'isSound']),
       ...{program, currentTemperature, isKeepingWarm, isRunSeen},
       status: getPageStatusByKettleState(data.state, data.program),
-      settings: learn(kettle.settings, readSettings(kettle, data, model)),
+      settings: learn(kettle.settings, readSettings(kettle, data, traits)),
       isLoading: false,
       isUnread: false,
     },
@@ -94,7 +101,7 @@ const take = (kettle: Kettle, reply: Partial<Reply>, data: KettleData, model: Ke
         : undefined,
     // The reading that tells of the end may have another temperature already: the run had the preset known before.
     finished:
-      reportsRuns && hasEnded ? (kettle.settings.known.presetId ?? ownProgramId(model.presets)) : undefined,
+      reportsRuns && hasEnded ? (kettle.settings.known.presetId ?? ownProgramId(traits.presets)) : undefined,
   };
 };
 
@@ -119,7 +126,7 @@ const heatingPrograms: KettleProgram[] = ['BOIL', 'HEAT', 'BOIL_AND_HEAT'];
 const readSettings = (
   {isUnread, settings: {known}}: Kettle,
   {state, program, temperature: reported, boilingDuration}: KettleData,
-  {kind, presets}: KettleModel,
+  {kind, presets}: KettleTraits,
 ): KettleSettings => {
   const keeps = isUnread || state === 'PROGRAM_EXECUTING' ? [] : kettleKinds[kind].keeps;
   // The night light is started with a temperature of its own, which nobody has chosen.

@@ -7,7 +7,7 @@ import {
   readAgain,
   type Step,
 } from '@/entities/appliance';
-import type {Kettle, KettleEvent, KettleModel, KettleOutcome, KettleSettings} from './kettle';
+import type {Kettle, KettleEvent, KettleOutcome, KettleSettings, KettleTraits} from './kettle';
 import {type KettleKind, kettleKinds} from './kinds';
 import {readKettle} from './read';
 
@@ -15,34 +15,34 @@ import {readKettle} from './read';
 export const reduceKettle = (
   kettle: Kettle,
   event: KettleEvent | ApplianceEvent,
-  model: KettleModel,
+  traits: KettleTraits,
 ): KettleOutcome => {
-  const {viaCloud, neutralBoilTime} = kettleKinds[model.kind];
+  const {viaCloud, neutralBoilTime} = kettleKinds[traits.kind];
   switch (event.type) {
     case 'link': {
       const isUnread = kettle.isUnread || event.state === 'ready';
       return {state: {...kettle, ...followLink(event.state), isUnread}};
     }
     case 'read':
-      return readKettle(kettle, event.reading, model);
+      return readKettle(kettle, event.reading, traits);
 
     case 'setTemperature':
-      return changeSettings(kettle, {temperature: degreesOf(event.value), presetId: null}, model);
+      return changeSettings(kettle, {temperature: degreesOf(event.value), presetId: null}, traits);
     case 'selectPreset': {
-      const {value} = model.presets.find(({id}) => id === event.id) ?? {};
+      const {value} = traits.presets.find(({id}) => id === event.id) ?? {};
       return value === undefined
         ? {state: kettle}
-        : changeSettings(kettle, {temperature: degreesOf(value), presetId: event.id}, model);
+        : changeSettings(kettle, {temperature: degreesOf(value), presetId: event.id}, traits);
     }
     case 'setHardness':
-      return changeSettings(kettle, {boilTime: neutralBoilTime + event.value}, model);
+      return changeSettings(kettle, {boilTime: neutralBoilTime + event.value}, traits);
 
     case 'flip':
       return {...flipSwitch(kettle, event), done: viaCloud && readAgain};
 
     case 'start':
       // The next reading may find another program at work already, and never see the kettle idle.
-      return starts[model.kind]({...kettle, isKeepingWarm: false}, model);
+      return starts[traits.kind]({...kettle, isKeepingWarm: false}, traits);
     case 'stop':
       return viaCloud
         ? {
@@ -61,28 +61,28 @@ const degreesOf = (value: number) => (value === 100 ? 0 : value);
 const changeSettings = (
   kettle: Kettle,
   change: Partial<KettleSettings>,
-  model: KettleModel,
+  traits: KettleTraits,
 ): KettleOutcome => {
   const choice = {...kettle.settings.shown, ...change};
-  const {done, ...outcome} = changeSetting(kettle, 'settings', choice, programSteps(kettle, choice, model));
-  return {...outcome, done: kettle => done({...kettle, program: programOf(choice, model)})};
+  const {done, ...outcome} = changeSetting(kettle, 'settings', choice, programSteps(kettle, choice, traits));
+  return {...outcome, done: kettle => done({...kettle, program: programOf(choice, traits)})};
 };
 
-const programOf = (settings: KettleSettings, model: KettleModel) =>
-  boils(settings, model) ? 'BOIL' : 'HEAT';
+const programOf = (settings: KettleSettings, traits: KettleTraits) =>
+  boils(settings, traits) ? 'BOIL' : 'HEAT';
 
 /** Whether the water is to boil, also if it is to cool to a temperature afterwards and be kept at that. */
-export const boils = ({temperature, presetId}: KettleSettings, model: KettleModel) =>
+export const boils = ({temperature, presetId}: KettleSettings, traits: KettleTraits) =>
   temperature === 0 ||
-  (kettleKinds[model.kind].boilsFirst && model.isHeatingWithBoiling) ||
-  model.presets.some(({id, isBoiling}) => id === presetId && isBoiling);
+  (kettleKinds[traits.kind].boilsFirst && traits.isHeatingWithBoiling) ||
+  traits.presets.some(({id, isBoiling}) => id === presetId && isBoiling);
 
 /** Tells the kettle what to do at its next start. */
-const programSteps = (kettle: Kettle, settings: KettleSettings, model: KettleModel): Step[] => {
-  const {kettleProgramMap, kettlePaletteIDMap, kind} = model;
+const programSteps = (kettle: Kettle, settings: KettleSettings, traits: KettleTraits): Step[] => {
+  const {kettleProgramMap, kettlePaletteIDMap, kind} = traits;
   if (kettleKinds[kind].keeps.length > 0) return endLight(kettle);
   const values = {
-    program: kettleProgramMap[programOf(settings, model)],
+    program: kettleProgramMap[programOf(settings, traits)],
     paletteID: kettlePaletteIDMap.BOIL_LIGHT,
     temperature: settings.temperature,
     boilingDuration: settings.boilTime,
@@ -95,20 +95,20 @@ const endLight = ({program}: Kettle) => (program === 'LIGHT' ? [STOP_LIGHT] : []
 /** The night light is a program too; the kettle drops the next one when it follows at once. */
 export const STOP_LIGHT: Step = {send: 'Stop', pause: 100};
 
-const starts: Record<KettleKind, (kettle: Kettle, model: KettleModel) => KettleOutcome> = {
-  usual: (kettle, model) => ({
+const starts: Record<KettleKind, (kettle: Kettle, traits: KettleTraits) => KettleOutcome> = {
+  usual: (kettle, traits) => ({
     state: kettle,
     steps: [
-      ...(kettle.program === 'LIGHT' ? programSteps(kettle, kettle.settings.shown, model) : []),
+      ...(kettle.program === 'LIGHT' ? programSteps(kettle, kettle.settings.shown, traits) : []),
       {send: 'Start', needs: 'success'},
     ],
     done: become('ON'),
   }),
 
-  e420v: (kettle, model) => {
+  e420v: (kettle, traits) => {
     const settings = kettle.settings.shown;
     const values = {
-      program: model.kettleProgramMap[programOf(settings, model)],
+      program: traits.kettleProgramMap[programOf(settings, traits)],
       temperature: settings.temperature,
       isBlocked: kettle.isBlocked,
     };
@@ -119,24 +119,24 @@ const starts: Record<KettleKind, (kettle: Kettle, model: KettleModel) => KettleO
     };
   },
 
-  wifi: (kettle, model) => {
+  wifi: (kettle, traits) => {
     const state = {...kettle, isAhead: true};
-    const steps = cloudStart(kettle, model);
-    return boils(kettle.settings.shown, model)
+    const steps = cloudStart(kettle, traits);
+    return boils(kettle.settings.shown, traits)
       ? {state: {...state, status: 'ON'}, steps, failed: become(kettle.status)}
       : {state, steps, done: become('ON')};
   },
 
-  wifiCard: (kettle, model) => ({
+  wifiCard: (kettle, traits) => ({
     state: {...kettle, status: 'ON', isLoading: false},
-    steps: cloudStart(kettle, model),
+    steps: cloudStart(kettle, traits),
     failed: become(kettle.status),
   }),
 };
 
-const cloudStart = ({settings: {shown}}: Kettle, model: KettleModel): Step[] => {
+const cloudStart = ({settings: {shown}}: Kettle, traits: KettleTraits): Step[] => {
   const {temperature: warmTemperature, boilTime: boilingDuration} = shown;
-  return boils(shown, model)
+  return boils(shown, traits)
     ? [{send: 'StartBoil', values: {warmTemperature, boilingDuration}}]
     : [{send: 'StartHeating', values: {warmTemperature}}];
 };

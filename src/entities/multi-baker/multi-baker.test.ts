@@ -1,7 +1,7 @@
 import {createProgramList} from '@/entities/cooking';
 import type {Reply} from '@/shared/ble';
 import {MULTIBAKER_STATE_DEFAULT} from './codes';
-import {type MultiBakerEvent, type MultiBakerModel, newMultiBaker} from './multi-baker';
+import {type MultiBakerEvent, type MultiBakerTraits, newMultiBaker} from './multi-baker';
 import {mapPresets} from './presets';
 import {createCurrentProgram, type MultiBakerProgramState} from './program';
 import {programOfRecipe} from './recipe';
@@ -19,9 +19,9 @@ const presets = mapPresets([
 ]);
 const [waffles, bread] = presets;
 
-const open = (program: MultiBakerProgramState = {}, carrier: MultiBakerModel['carrier'] = 'bluetooth') => {
+const open = (program: MultiBakerProgramState = {}, carrier: MultiBakerTraits['carrier'] = 'bluetooth') => {
   let baker = newMultiBaker;
-  const model: MultiBakerModel = {
+  const traits: MultiBakerTraits = {
     ...{carrier, multiBakerStateMap: MULTIBAKER_STATE_DEFAULT, currentPreset: waffles},
     currentProgram: createCurrentProgram(program, waffles),
   };
@@ -29,9 +29,9 @@ const open = (program: MultiBakerProgramState = {}, carrier: MultiBakerModel['ca
     baker = outcome.state;
     return outcome;
   };
-  const tell = (event: MultiBakerEvent) => take(reduceMultiBaker(baker, event, model));
-  const read = (reading: Partial<Reply>) => take(reduceMultiBaker(baker, {type: 'read', reading}, model));
-  return {tell, read, run: () => runOfMultiBaker(baker, model)};
+  const tell = (event: MultiBakerEvent) => take(reduceMultiBaker(baker, event, traits));
+  const read = (reading: Partial<Reply>) => take(reduceMultiBaker(baker, {type: 'read', reading}, traits));
+  return {tell, read, run: () => runOfMultiBaker(baker, traits)};
 };
 
 test.each<[string, MultiBakerProgramState, object]>([

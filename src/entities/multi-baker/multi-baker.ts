@@ -20,7 +20,7 @@ export type MultiBaker = {
 };
 
 /** What the rules know beside the page. */
-export type MultiBakerModel = MultiBakerCodes & {
+export type MultiBakerTraits = MultiBakerCodes & {
   carrier: Link['carrier'];
   currentPreset?: MultiBakerPreset;
   currentProgram: MultiBakerCurrentProgram;

@@ -1,14 +1,14 @@
 import {followRun, nameOfCode, readNumbers} from '@/entities/appliance';
 import type {Reply} from '@/shared/ble';
 import {getPropBoolean, getPropNumber} from '@/shared/lib/props';
-import type {MultiBaker, MultiBakerModel, MultiBakerOutcome} from './multi-baker';
+import type {MultiBaker, MultiBakerOutcome, MultiBakerTraits} from './multi-baker';
 import {getPageStatusByMultiBakerState} from './states';
 
 /** What a reading makes of a multi-baker. */
 export const takeReading = (
   multiBaker: MultiBaker,
   reading: Partial<Reply>,
-  {multiBakerStateMap, carrier, currentPreset, currentProgram}: MultiBakerModel,
+  {multiBakerStateMap, carrier, currentPreset, currentProgram}: MultiBakerTraits,
 ): MultiBakerOutcome => {
   const state = nameOfCode(multiBakerStateMap, getPropNumber(reading, 'state'));
   const status = getPageStatusByMultiBakerState(state);

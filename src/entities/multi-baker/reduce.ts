@@ -1,7 +1,7 @@
 import {followLink, followReading, type Reduce, readAgain} from '@/entities/appliance';
 import {isNotRefused} from '@/entities/cooking';
 import {joinTime} from '@/shared/lib/time';
-import type {MultiBaker, MultiBakerEvent, MultiBakerModel} from './multi-baker';
+import type {MultiBaker, MultiBakerEvent, MultiBakerTraits} from './multi-baker';
 import type {MultiBakerProgramState} from './program';
 import {takeReading} from './read';
 import {programOfRecipe} from './recipe';
@@ -10,19 +10,19 @@ import {programOfRecipe} from './recipe';
 export const reduceMultiBaker: Reduce<
   MultiBaker,
   MultiBakerEvent,
-  MultiBakerModel,
+  MultiBakerTraits,
   MultiBakerProgramState
-> = (multiBaker, event, model) => {
+> = (multiBaker, event, traits) => {
   switch (event.type) {
     case 'link':
       return {state: {...multiBaker, ...followLink(event.state)}};
     case 'read':
-      return followReading(multiBaker, event.reading, reading => takeReading(multiBaker, reading, model));
+      return followReading(multiBaker, event.reading, reading => takeReading(multiBaker, reading, traits));
 
     case 'start': {
       // A gateway answers before the multi-baker has the program.
-      const pause = model.carrier === 'gateway' ? 3000 : 100;
-      const program = {send: 'SetFullProgram', values: fullProgram(model), needs: isNotRefused, pause};
+      const pause = traits.carrier === 'gateway' ? 3000 : 100;
+      const program = {send: 'SetFullProgram', values: fullProgram(traits), needs: isNotRefused, pause};
       return {state: multiBaker, steps: [program, start], done: readAgain, failed: readAgain};
     }
     case 'resume':
@@ -42,7 +42,7 @@ export const reduceMultiBaker: Reduce<
 const start = {send: 'Start', needs: isNotRefused};
 const stop = {send: 'Stop', needs: isNotRefused};
 
-const fullProgram = ({currentProgram}: MultiBakerModel) => ({
+const fullProgram = ({currentProgram}: MultiBakerTraits) => ({
   program: currentProgram.programId,
   isHeating: currentProgram.isAutoHeating,
   /** Says that the plates are to stay cold. */

@@ -31,4 +31,4 @@ export {
   statusHeaderMap,
   WORKING_STATUSES,
 } from './states';
-export {useMultiCookerModel} from './use-multi-cooker-model';
+export {useMultiCookerTraits} from './use-multi-cooker-traits';

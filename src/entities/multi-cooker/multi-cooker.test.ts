@@ -3,7 +3,12 @@ import {parseRecipeData} from '@/entities/cooking';
 import type {Link} from '@/entities/link';
 import type {CataloguePreset} from '@/shared/api';
 import {MULTICOOKER_STATE_DEFAULT, type MultiCookerState} from './codes';
-import {type MultiCooker, type MultiCookerEvent, type MultiCookerModel, newMultiCooker} from './multi-cooker';
+import {
+  type MultiCooker,
+  type MultiCookerEvent,
+  type MultiCookerTraits,
+  newMultiCooker,
+} from './multi-cooker';
 import {choiceSteps, delayedStartSteps} from './orders';
 import {mapPresets} from './presets';
 import {joinProgram, type MultiCookerProgram} from './program';
@@ -38,7 +43,7 @@ const open = ({model = 'QAX-PBN531', carrier = 'bluetooth', program = {}}: World
   let cooker: MultiCooker = newMultiCooker;
   let kept = program;
   const reported: string[] = [];
-  const rules = (): MultiCookerModel => ({
+  const rules = (): MultiCookerTraits => ({
     ...joinProgram(kept, presets),
     ...{model, carrier, presets},
     series: getMultiCookerSeries(model),

@@ -27,7 +27,7 @@ export type MultiCooker = {
 };
 
 /** What the rules know beside the page. */
-export type MultiCookerModel = ReturnType<typeof joinProgram> & {
+export type MultiCookerTraits = ReturnType<typeof joinProgram> & {
   model: string;
   series: MultiCookerSeries | null;
   carrier: Link['carrier'];

@@ -11,7 +11,7 @@ import type {Reply} from '@/shared/ble';
 import {getPropBoolean, getPropNumber, getPropString} from '@/shared/lib/props';
 import {joinTime, splitTime} from '@/shared/lib/time';
 import type {MultiCookerState} from './codes';
-import type {MultiCooker, MultiCookerModel, MultiCookerOutcome} from './multi-cooker';
+import type {MultiCooker, MultiCookerOutcome, MultiCookerTraits} from './multi-cooker';
 import type {MultiCookerProgram} from './program';
 import {MultiCookerSeriesEnum} from './series';
 import {bleStatusMap, wiFiStatusMap} from './states';
@@ -20,40 +20,40 @@ import {bleStatusMap, wiFiStatusMap} from './states';
 export const readMultiCooker = (
   cooker: MultiCooker,
   reply: Partial<Reply> | null,
-  model: MultiCookerModel,
+  traits: MultiCookerTraits,
 ): MultiCookerOutcome => {
-  if (model.carrier !== 'cloud') return followReading(cooker, reply, reply => take(cooker, reply, model));
+  if (traits.carrier !== 'cloud') return followReading(cooker, reply, reply => take(cooker, reply, traits));
   return !reply || saysNothing(reply)
     ? {state: {...cooker, status: 'NOT_AVAILABLE', isLoading: false}}
-    : takeFromCloud(cooker, reply, model);
+    : takeFromCloud(cooker, reply, traits);
 };
 
-const take = (cooker: MultiCooker, reply: Partial<Reply>, model: MultiCookerModel): MultiCookerOutcome => {
-  const state = nameOfCode(model.multiCookerStateMap, getPropNumber(reply, 'state'));
+const take = (cooker: MultiCooker, reply: Partial<Reply>, traits: MultiCookerTraits): MultiCookerOutcome => {
+  const state = nameOfCode(traits.multiCookerStateMap, getPropNumber(reply, 'state'));
   const status = statusOfState(bleStatusMap, state);
-  const program = readProgram(reply, state, model);
-  const isKnown = model.presets.some(({id}) => id === program.programId);
+  const program = readProgram(reply, state, traits);
+  const isKnown = traits.presets.some(({id}) => id === program.programId);
   const isOver = state === 'STANDBY' || status === 'HEATING';
   const {isRunSeen, hasEnded} = followRun(cooker.isRunSeen, {isRunning: state === 'EXECUTE', isOver});
   return {
     state: {
       ...cooker,
-      ...readSwitches(cooker, reply, switchesOf(model)),
-      ...(isKnown && state !== 'STANDBY' && readProgress(cooker, reply, state, model)),
+      ...readSwitches(cooker, reply, switchesOf(traits)),
+      ...(isKnown && state !== 'STANDBY' && readProgress(cooker, reply, state, traits)),
       ...readDelay(cooker, reply, state),
       status,
       state,
       isLoading: false,
       // A run that nobody can name yet is reported when its program is known.
-      isRunSeen: isRunSeen || (hasEnded && !model.currentPreset),
+      isRunSeen: isRunSeen || (hasEnded && !traits.currentPreset),
     },
     remember: state === 'STANDBY' ? null : program,
     // By the program of before: with the end it is forgotten.
-    finished: hasEnded ? model.currentPreset?.presetNameId : undefined,
+    finished: hasEnded ? traits.currentPreset?.presetNameId : undefined,
   };
 };
 
-const switchesOf = ({series}: MultiCookerModel) =>
+const switchesOf = ({series}: MultiCookerTraits) =>
   series === MultiCookerSeriesEnum.u610v ? (['isBlocked'] as const) : (['isSound', 'isBlocked'] as const);
 
 /** What is left of the program. Two models count it down beside the time that was set. */
@@ -61,7 +61,7 @@ const readProgress = (
   cooker: MultiCooker,
   reply: Partial<Reply>,
   state: MultiCookerState | undefined,
-  {model}: MultiCookerModel,
+  {model}: MultiCookerTraits,
 ) => {
   const {remainingTimeHours: timeHours, remainingTimeMinutes: timeMinutes, ...rest} = reply;
   const countsBeside = ['HVN-P520V', 'HVN-P510V'].includes(model) && state !== 'DELAYED_START';
@@ -81,16 +81,16 @@ const readDelay = (cooker: MultiCooker, reply: Partial<Reply>, state?: MultiCook
 const readProgram = (
   reply: Partial<Reply>,
   state: MultiCookerState | undefined,
-  model: MultiCookerModel,
+  traits: MultiCookerTraits,
 ): MultiCookerProgram => {
   const hours = getPropNumber(reply, 'timeHours');
   const minutes = getPropNumber(reply, 'timeMinutes');
   const isTold = hours !== undefined && minutes !== undefined;
   const isNew =
     isTold &&
-    (state === 'WAIT_START' || joinTime({hours, minutes}) > joinTime(model.currentProgram.cookingTime));
+    (state === 'WAIT_START' || joinTime({hours, minutes}) > joinTime(traits.currentProgram.cookingTime));
   const programId = getPropNumber(reply, 'program');
-  return rememberProgram(model, {
+  return rememberProgram(traits, {
     programId,
     temperature: getPropNumber(reply, 'temperature'),
     product: getPropNumber(reply, 'product'),
@@ -100,18 +100,18 @@ const readProgram = (
 };
 
 /** What a reading does not tell stays as it was; of another program than before it is as the preset has it. */
-const rememberProgram = (model: MultiCookerModel, told: MultiCookerProgram): MultiCookerProgram =>
-  isOther(told.programId, model)
+const rememberProgram = (traits: MultiCookerTraits, told: MultiCookerProgram): MultiCookerProgram =>
+  isOther(told.programId, traits)
     ? told
     : Object.fromEntries(Object.entries(told).filter(([, value]) => value !== undefined));
 
-const isOther = (programId: number | undefined, {currentProgram}: MultiCookerModel) =>
+const isOther = (programId: number | undefined, {currentProgram}: MultiCookerTraits) =>
   programId !== undefined && programId !== currentProgram.programId;
 
 const takeFromCloud = (
   cooker: MultiCooker,
   reply: Partial<Reply>,
-  model: MultiCookerModel,
+  traits: MultiCookerTraits,
 ): MultiCookerOutcome => {
   const {isSound, isBlocked, isAhead} = cooker;
   const time = splitTime(getPropNumber(reply, 'remainTime', 0));
@@ -120,7 +120,7 @@ const takeFromCloud = (
   const programId = getPropNumber(reply, 'programId');
   const status = statusOfState(wiFiStatusMap, getPropString(reply, 'workMode', 'IDLE'), 'UNKNOWN');
   // It tells what is left, not what was set. Before the start of a program that others have chosen both are the same.
-  const isSetTime = isOther(programId, model) && status === 'READY' && joinTime(time) > 0;
+  const isSetTime = isOther(programId, traits) && status === 'READY' && joinTime(time) > 0;
   return {
     state: {
       ...cooker,
@@ -135,7 +135,7 @@ const takeFromCloud = (
       isBlocked: isAhead ? isBlocked : getPropBoolean(reply, 'lock', isBlocked),
       isAhead: false,
     },
-    remember: rememberProgram(model, {
+    remember: rememberProgram(traits, {
       ...{programId, temperature, cookTime: isSetTime ? time : undefined},
       ...{product: undefined, withHeating: undefined},
     }),

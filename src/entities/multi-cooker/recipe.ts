@@ -1,5 +1,5 @@
 import type {Link} from '@/entities/link';
-import type {MultiCooker, MultiCookerEvent, MultiCookerModel, MultiCookerOutcome} from './multi-cooker';
+import type {MultiCooker, MultiCookerEvent, MultiCookerOutcome, MultiCookerTraits} from './multi-cooker';
 import {isTaken} from './orders';
 import {getIngredientId, type MultiCookerPreset} from './presets';
 
@@ -9,7 +9,7 @@ type TakeRecipe = Extract<MultiCookerEvent, {type: 'takeRecipe'}>;
 export const takeRecipe = (
   cooker: MultiCooker,
   {preset, recipe}: TakeRecipe,
-  {carrier, model}: MultiCookerModel,
+  {carrier, model}: MultiCookerTraits,
 ): MultiCookerOutcome => {
   const {timeHoursRecipe: timeHours = preset.hours, timeMinutesRecipe: timeMinutes = preset.minutes} = recipe;
   const temperature = temperatureOf(preset, recipe.temperatureRecipe, carrier);

@@ -1,5 +1,5 @@
 import {type ApplianceEvent, become, flipSwitch, followLink, readAgain} from '@/entities/appliance';
-import type {MultiCooker, MultiCookerEvent, MultiCookerModel, MultiCookerOutcome} from './multi-cooker';
+import type {MultiCooker, MultiCookerEvent, MultiCookerOutcome, MultiCookerTraits} from './multi-cooker';
 import {isObeyed} from './orders';
 import {readMultiCooker} from './read';
 import {takeRecipe} from './recipe';
@@ -8,14 +8,14 @@ import {takeRecipe} from './recipe';
 export const reduceMultiCooker = (
   cooker: MultiCooker,
   event: MultiCookerEvent | ApplianceEvent,
-  model: MultiCookerModel,
+  traits: MultiCookerTraits,
 ): MultiCookerOutcome => {
-  const isViaCloud = model.carrier === 'cloud';
+  const isViaCloud = traits.carrier === 'cloud';
   switch (event.type) {
     case 'link':
       return {state: {...cooker, ...followLink(event.state)}};
     case 'read':
-      return readMultiCooker(cooker, event.reading, model);
+      return readMultiCooker(cooker, event.reading, traits);
 
     case 'flip':
       return {...flipSwitch(cooker, event), done: isViaCloud ? readAgain : undefined};
@@ -25,16 +25,16 @@ export const reduceMultiCooker = (
     case 'start':
       return {
         state: cooker,
-        steps: [{send: 'Start', needs: isObeyed(model.model)}],
+        steps: [{send: 'Start', needs: isObeyed(traits.model)}],
         done: isViaCloud ? readAgain : become('ON'),
       };
     case 'stop':
       return {
         state: cooker,
-        steps: [{send: 'Stop', needs: isObeyed(model.model)}],
+        steps: [{send: 'Stop', needs: isObeyed(traits.model)}],
         done: isViaCloud ? readAgain : become('READY'),
       };
     case 'takeRecipe':
-      return takeRecipe(cooker, event, model);
+      return takeRecipe(cooker, event, traits);
   }
 };

@@ -1,7 +1,7 @@
 import type {CookingRun} from '@/entities/cooking';
 import {joinTime} from '@/shared/lib/time';
 import type {MultiCookerState} from './codes';
-import type {MultiCooker, MultiCookerModel} from './multi-cooker';
+import type {MultiCooker, MultiCookerTraits} from './multi-cooker';
 import {SPECIAL_MULTICOOKERS} from './series';
 
 const phases: Partial<Record<MultiCookerState, CookingRun['phase']>> = {
@@ -13,7 +13,7 @@ const phases: Partial<Record<MultiCookerState, CookingRun['phase']>> = {
 };
 
 /** When the food will be ready. */
-export const runOfMultiCooker = (cooker: MultiCooker, {series}: MultiCookerModel): CookingRun => {
+export const runOfMultiCooker = (cooker: MultiCooker, {series}: MultiCookerTraits): CookingRun => {
   const phase = (cooker.state && phases[cooker.state]) ?? 'other';
   const cooking = joinTime({hours: cooker.timeHours, minutes: cooker.timeMinutes});
   const delay = joinTime({hours: cooker.delayedHours, minutes: cooker.delayedMinutes});

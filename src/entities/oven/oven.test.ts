@@ -45,7 +45,7 @@ const open = (program: OvenProgramState = {programId: 3}, lacks?: string) => {
   let oven = newOven;
   let memory = program;
   const finished: string[] = [];
-  const model = () => {
+  const traits = () => {
     const currentPreset = findPreset(presets, memory.programId);
     const can = (command: string) => command !== lacks;
     return {...codes, can, currentPreset, currentProgram: createCurrentProgram(memory, currentPreset)};
@@ -56,10 +56,10 @@ const open = (program: OvenProgramState = {programId: 3}, lacks?: string) => {
     if (outcome.remember !== undefined) memory = {...(outcome.remember && memory), ...outcome.remember};
     return outcome;
   };
-  const tell = (event: OvenEvent) => take(reduceOven(oven, event, model()));
+  const tell = (event: OvenEvent) => take(reduceOven(oven, event, traits()));
   const read = (reading: Partial<Reply> | null) =>
-    take(reduceOven(oven, {type: 'read', reading}, model())).state;
-  return {finished, take, tell, read, memory: () => memory, run: () => runOfOven(oven, model())};
+    take(reduceOven(oven, {type: 'read', reading}, traits())).state;
+  return {finished, take, tell, read, memory: () => memory, run: () => runOfOven(oven, traits())};
 };
 
 const working = {

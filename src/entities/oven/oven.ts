@@ -26,7 +26,7 @@ export type Oven = {
 };
 
 /** What the rules know beside the page. A model may lack a command. */
-export type OvenModel = OvenCodes &
+export type OvenTraits = OvenCodes &
   Pick<Link, 'can'> & {currentPreset?: OvenPreset; currentProgram: OvenCurrentProgram};
 
 export type OvenEvent =

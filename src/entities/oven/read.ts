@@ -3,14 +3,14 @@ import type {Reply} from '@/shared/ble';
 import {getPropBoolean, getPropNumber} from '@/shared/lib/props';
 import {joinTime, splitTime} from '@/shared/lib/time';
 import {getHeatTypeByHeaterPosition, type OvenCodes} from './codes';
-import type {Oven, OvenModel, OvenOutcome} from './oven';
+import type {Oven, OvenOutcome, OvenTraits} from './oven';
 import type {OvenProgramState} from './program';
 import {getPageStatusByOvenState} from './states';
 
 /** What a reading makes of an oven. */
-export const takeReading = (oven: Oven, reading: Partial<Reply>, model: OvenModel): OvenOutcome => {
-  const {currentPreset} = model;
-  const state = ovenStateOf(reading, model);
+export const takeReading = (oven: Oven, reading: Partial<Reply>, traits: OvenTraits): OvenOutcome => {
+  const {currentPreset} = traits;
+  const state = ovenStateOf(reading, traits);
   const status = getPageStatusByOvenState(state);
   const hasEnd = status === 'DELAYED_START' || status === 'ON' || status === 'HEATING';
   const {isRunSeen, hasEnded} = followRun(oven.isRunSeen, {
@@ -30,17 +30,17 @@ export const takeReading = (oven: Oven, reading: Partial<Reply>, model: OvenMode
       isRunSeen,
     },
     finished: hasEnded ? currentPreset?.presetNameId : undefined,
-    remember: memoryOf(reading, model),
+    remember: memoryOf(reading, traits),
   };
 };
 
 const remainingTime = ['remainingTimeHours', 'remainingTimeMinutes'] as const;
 
-const memoryOf = (reading: Partial<Reply>, model: OvenModel) => {
-  const state = ovenStateOf(reading, model);
+const memoryOf = (reading: Partial<Reply>, traits: OvenTraits) => {
+  const state = ovenStateOf(reading, traits);
   if (state === 'STANDBY') return null;
   // The program is over, but it is what has been cooked.
-  return state === 'HEAT' ? undefined : programOf(reading, model);
+  return state === 'HEAT' ? undefined : programOf(reading, traits);
 };
 
 export const ovenStateOf = (reading: Partial<Reply>, {ovenStateMap}: OvenCodes) =>

@@ -1,10 +1,10 @@
-import type {Oven, OvenEvent, OvenModel, OvenOutcome} from './oven';
+import type {Oven, OvenEvent, OvenOutcome, OvenTraits} from './oven';
 import {programOfIngredient} from './presets';
 
 type TakeRecipe = Extract<OvenEvent, {type: 'takeRecipe'}>;
 
 /** Sets the program that cooks a recipe, and of the recipe's values those that the program lets anybody set. */
-export const takeRecipe = (oven: Oven, {preset, recipe}: TakeRecipe, {can}: OvenModel): OvenOutcome => {
+export const takeRecipe = (oven: Oven, {preset, recipe}: TakeRecipe, {can}: OvenTraits): OvenOutcome => {
   const {timeHoursRecipe = 0, timeMinutesRecipe = 0, temperatureRecipe} = recipe;
   const program = programOfIngredient(preset, recipe.ingredientIdRecipe);
   const isHeating = recipe.isHeatingRecipe === 1;

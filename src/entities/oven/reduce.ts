@@ -1,21 +1,21 @@
 import {flipSwitch, followLink, followReading, type Reduce, readAgain} from '@/entities/appliance';
 import {isNotRefused} from '@/entities/cooking';
-import type {Oven, OvenEvent, OvenModel} from './oven';
+import type {Oven, OvenEvent, OvenTraits} from './oven';
 import type {OvenProgramState} from './program';
 import {takeReading} from './read';
 import {takeRecipe} from './recipe';
 
 /** The rules of an oven's control page. */
-export const reduceOven: Reduce<Oven, OvenEvent, OvenModel, OvenProgramState | null> = (
+export const reduceOven: Reduce<Oven, OvenEvent, OvenTraits, OvenProgramState | null> = (
   oven,
   event,
-  model,
+  traits,
 ) => {
   switch (event.type) {
     case 'link':
       return {state: {...oven, ...followLink(event.state)}};
     case 'read':
-      return followReading(oven, event.reading, reading => takeReading(oven, reading, model));
+      return followReading(oven, event.reading, reading => takeReading(oven, reading, traits));
 
     case 'flip':
       return flipSwitch(oven, event);
@@ -37,6 +37,6 @@ export const reduceOven: Reduce<Oven, OvenEvent, OvenModel, OvenProgramState | n
     case 'stop':
       return {state: oven, steps: [{send: 'Stop', needs: isNotRefused}], done: readAgain};
     case 'takeRecipe':
-      return takeRecipe(oven, event, model);
+      return takeRecipe(oven, event, traits);
   }
 };

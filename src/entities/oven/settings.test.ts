@@ -4,17 +4,17 @@ import {createCurrentProgram} from './program';
 import {
   createOvenSettings,
   type OvenSettingsEvent,
-  type OvenSettingsModel,
+  type OvenSettingsTraits,
   reduceOvenSettings,
   workedMinutes,
 } from './settings';
 
 const {STANDBY, WAIT_START, WORKING, HEAT} = OVEN_STATE_DEFAULT;
 
-type World = {isChangeMode?: boolean; carrier?: OvenSettingsModel['carrier']; lacks?: string};
+type World = {isChangeMode?: boolean; carrier?: OvenSettingsTraits['carrier']; lacks?: string};
 
 const open = ({isChangeMode = false, carrier = 'bluetooth', lacks}: World = {}) => {
-  const model: OvenSettingsModel = {
+  const traits: OvenSettingsTraits = {
     ...{ovenStateMap: OVEN_STATE_DEFAULT, ovenHeaterPositionMap: OVEN_HEATER_POSITION_DEFAULT},
     ...{carrier, can: command => command !== lacks},
   };
@@ -24,8 +24,8 @@ const open = ({isChangeMode = false, carrier = 'bluetooth', lacks}: World = {}) 
     return outcome;
   };
   const read = (reading: Record<string, number | boolean>) =>
-    take(reduceOvenSettings(settings, {type: 'read', reading}, model));
-  const tell = (event: OvenSettingsEvent) => take(reduceOvenSettings(settings, event, model));
+    take(reduceOvenSettings(settings, {type: 'read', reading}, traits));
+  const tell = (event: OvenSettingsEvent) => take(reduceOvenSettings(settings, event, traits));
   const obeyed = (event: OvenSettingsEvent) => {
     const {steps, done} = tell(event);
     if (done) take(done(settings));

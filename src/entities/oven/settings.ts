@@ -26,7 +26,7 @@ export type OvenSettings = {
 };
 
 /** What the rules know beside the page. A model may lack a command. */
-export type OvenSettingsModel = OvenCodes & Pick<Link, 'carrier' | 'can'>;
+export type OvenSettingsTraits = OvenCodes & Pick<Link, 'carrier' | 'can'>;
 
 export type OvenSettingsEvent =
   | {type: 'setTemperature'; temperature: number}
@@ -55,9 +55,9 @@ const switches = {isGrill: 'isGrill', isConvection: 'isConvection', isAutoHeatin
 export const reduceOvenSettings: Reduce<
   OvenSettings,
   OvenSettingsEvent,
-  OvenSettingsModel,
+  OvenSettingsTraits,
   OvenProgramState
-> = (settings, event, model) => {
+> = (settings, event, traits) => {
   const {shown} = settings.program;
   switch (event.type) {
     case 'link':
@@ -65,12 +65,12 @@ export const reduceOvenSettings: Reduce<
     case 'read':
       return !event.reading || saysNothing(event.reading)
         ? {state: settings}
-        : take(settings, event.reading, model);
+        : take(settings, event.reading, traits);
 
     case 'setTemperature': {
       const {temperature} = event;
       const set = {send: 'SetTemperature', values: {temperature}};
-      return mustStopWarming(model, shown.temperature, temperature)
+      return mustStopWarming(traits, shown.temperature, temperature)
         ? changeSetting(settings, 'program', {temperature, isAutoHeating: false}, [set, KEEP_NOTHING_WARM])
         : changeSetting(settings, 'program', {temperature}, [set]);
     }
@@ -85,7 +85,7 @@ export const reduceOvenSettings: Reduce<
     }
     case 'setHeatType': {
       const {heatType} = event;
-      const values = {heaterPosition: model.ovenHeaterPositionMap[heatType]};
+      const values = {heaterPosition: traits.ovenHeaterPositionMap[heatType]};
       return changeSetting(settings, 'program', {heatType}, [{send: 'SetHeaterPosition', values}]);
     }
     case 'flip': {
@@ -96,7 +96,7 @@ export const reduceOvenSettings: Reduce<
     case 'setProduct': {
       const {program} = event;
       // Only behind a gateway this is as good as a refusal.
-      if (!program) return {state: {...settings, isRefused: model.carrier === 'gateway'}};
+      if (!program) return {state: {...settings, isRefused: traits.carrier === 'gateway'}};
       const steps = [{send: 'SetProgram', values: {program}, needs: 'success' as const}];
       const {done, failed, ...outcome} = changeSetting(settings, 'program', {programId: program}, steps);
       return {
@@ -106,7 +106,7 @@ export const reduceOvenSettings: Reduce<
           state: {
             ...failed(settings).state,
             // What a gateway's oven refuses is told already.
-            [model.carrier === 'gateway' ? 'isOver' : 'isRefused']: ending === 'refused',
+            [traits.carrier === 'gateway' ? 'isOver' : 'isRefused']: ending === 'refused',
           },
         }),
       };
@@ -118,10 +118,10 @@ export const reduceOvenSettings: Reduce<
 export const workedMinutes = ({isWorking, program}: OvenSettings) =>
   isWorking ? joinTime(program.known.workingTime) : 0;
 
-const take = (settings: OvenSettings, reading: Partial<Reply>, model: OvenSettingsModel) => {
-  const state = ovenStateOf(reading, model);
+const take = (settings: OvenSettings, reading: Partial<Reply>, traits: OvenSettingsTraits) => {
+  const state = ovenStateOf(reading, traits);
   if (state === 'STANDBY' || state === 'HEAT') return {state: {...settings, isOver: true}};
-  const memory = programOf(reading, model);
+  const memory = programOf(reading, traits);
   const {cookTime, ...told} = memory;
   const before = settings.program.known;
   const known = {...before, ...told, cookingTime: cookTime ?? before.cookingTime};
@@ -132,7 +132,7 @@ const take = (settings: OvenSettings, reading: Partial<Reply>, model: OvenSettin
     program: learn(settings.program, known),
   };
   const outcome = mustStopWarming(
-    model,
+    traits,
     settings.isLoading ? undefined : before.temperature,
     known.temperature,
   )
@@ -142,7 +142,7 @@ const take = (settings: OvenSettings, reading: Partial<Reply>, model: OvenSettin
 };
 
 /** What has just got too cool is kept warm no longer, where the model can be told. */
-const mustStopWarming = ({can}: OvenSettingsModel, before = KEEPS_WARM_FROM, now: number) =>
+const mustStopWarming = ({can}: OvenSettingsTraits, before = KEEPS_WARM_FROM, now: number) =>
   before >= KEEPS_WARM_FROM && now < KEEPS_WARM_FROM && can(KEEP_NOTHING_WARM.send);
 
 const KEEP_NOTHING_WARM = {send: 'SetisHeating', values: {isHeating: false}};

@@ -6,7 +6,7 @@ import {
   reduceCoffeeMaker,
   statusHeaderMap,
   useCoffeeMakerFunctions,
-  useCoffeeMakerModel,
+  useCoffeeMakerTraits,
 } from '@/entities/coffee-maker';
 import {CoffeeMaker} from '@/pages/coffee-maker';
 import type {ControlPageProps} from '@/screens/gated-stack';
@@ -21,7 +21,7 @@ export const CoffeeMakerConnector = ({device, link}: ControlPageProps) => {
     link,
     initial: newCoffeeMaker,
     reduce: reduceCoffeeMaker,
-    model: useCoffeeMakerModel(model),
+    traits: useCoffeeMakerTraits(model),
     rhythm: 'always',
   });
   const functions = useCoffeeMakerFunctions(device);

@@ -18,20 +18,20 @@ type State<Status> = {status: Status; isLoading: boolean};
 type Preset = {name: string; presetNameId: string};
 
 /** What the rules know beside the page. */
-type Model<OwnPreset> = {
+type Traits<OwnPreset> = {
   currentPreset?: OwnPreset;
   currentProgram: {cookingTime: {hours: number; minutes: number}};
 };
 
-type Family<Status extends string, OwnState, OwnEvent, OwnModel, OwnPreset, Memory> = {
+type Family<Status extends string, OwnState, OwnEvent, OwnTraits, OwnPreset, Memory> = {
   initial: OwnState;
-  reduce: Reduce<OwnState, CookingEvent<OwnPreset> | OwnEvent, OwnModel, Memory>;
-  model: OwnModel;
+  reduce: Reduce<OwnState, CookingEvent<OwnPreset> | OwnEvent, OwnTraits, Memory>;
+  traits: OwnTraits;
   remember: (memory: Memory) => void;
   reads?: string[];
   read?: (link: Link) => Promise<Partial<Reply> | null>;
   presets: OwnPreset[];
-  runOf: (state: OwnState, model: OwnModel) => CookingRun;
+  runOf: (state: OwnState, traits: OwnTraits) => CookingRun;
   /** What stands under the appliance's name. */
   statusTexts: Record<Status, string>;
   /** The program is over, and the food is only kept warm. */
@@ -51,14 +51,14 @@ export const useCookingPage = <
   OwnState extends State<Status>,
   OwnEvent,
   OwnPreset extends Preset,
-  OwnModel extends Model<OwnPreset>,
+  OwnTraits extends Traits<OwnPreset>,
   Memory,
 >(
   {device, link, presets: recipe}: CookingPageProps,
-  family: Family<Status, OwnState, OwnEvent, OwnModel, OwnPreset, Memory>,
+  family: Family<Status, OwnState, OwnEvent, OwnTraits, OwnPreset, Memory>,
 ) => {
-  const {model, presets, warmStatus, recipeCommand, runOf, statusTexts, trackedAs} = family;
-  const {currentPreset, currentProgram} = model;
+  const {traits, presets, warmStatus, recipeCommand, runOf, statusTexts, trackedAs} = family;
+  const {currentPreset, currentProgram} = traits;
   const {state, tell, look, reconnect} = useAppliance({...family, link});
   const {status} = state;
   // Of what a gateway or the cloud has lost, the person hears by itself.
@@ -69,7 +69,7 @@ export const useCookingPage = <
   };
   const withdrawNotice = useFinishNotice({
     device,
-    run: runOf(state, model),
+    run: runOf(state, traits),
     cookingMinutes: joinTime(currentProgram.cookingTime),
     programName: currentPreset?.name,
     isLoading: state.isLoading,

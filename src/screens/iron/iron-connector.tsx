@@ -13,7 +13,7 @@ export const IronConnector = ({device, link}: ControlPageProps) => {
     link,
     initial: newIron,
     reduce: reduceIron,
-    model: useIronParameters({model}),
+    traits: useIronParameters({model}),
     rhythm: 'always',
   });
   useDeviceHeaderTitle(name, !state.isLoading && statusHeaderMap[state.status]);

@@ -6,7 +6,7 @@ import {
   statusHeaderMap,
   updateDeviceState,
   useKettleFunctions,
-  useKettleModel,
+  useKettleTraits,
 } from '@/entities/kettle';
 import {FirmwareUpdateModalConnector} from '@/features/firmware-update';
 import {Kettle} from '@/pages/kettle';
@@ -18,13 +18,13 @@ import type {KettleRoutes} from './routes';
 /** A kettle's control page, whatever carries its commands. */
 export const KettleConnector = ({device, link}: ControlPageProps) => {
   const {id: deviceId, model, name: deviceName} = device;
-  const kettleModel = useKettleModel(device, link);
+  const traits = useKettleTraits(device, link);
   const remember = (memory: {isHeatingWithBoiling: boolean}) => updateDeviceState({deviceId, ...memory});
   const {state, tell, reconnect} = useAppliance({
     link,
-    initial: createKettle(kettleModel.kind),
+    initial: createKettle(traits.kind),
     reduce: reduceKettle,
-    model: kettleModel,
+    traits,
     remember,
   });
   const {isCookbookAvailable, cmsDeviceId} = useCookbook(model);
@@ -36,7 +36,7 @@ export const KettleConnector = ({device, link}: ControlPageProps) => {
   return (
     <>
       <Kettle
-        {...kettlePageValues(state, kettleModel)}
+        {...kettlePageValues(state, traits)}
         {...functions}
         isKettleRecipesAvailable={isCookbookAvailable}
         onChangeTemperature={value => tell({type: 'setTemperature', value})}

@@ -20,7 +20,7 @@ export const MultiBakerConnector = (props: CookingPageProps) => {
   const {state, tell, page, isCookbookAvailable, cookbook} = useCookingPage(props, {
     initial: newMultiBaker,
     reduce: reduceMultiBaker,
-    model: {...codes, carrier: link.carrier, currentPreset, currentProgram},
+    traits: {...codes, carrier: link.carrier, currentPreset, currentProgram},
     remember: updateProgram,
     presets,
     runOf: runOfMultiBaker,

@@ -5,7 +5,7 @@ import {
   runOfMultiCooker,
   statusHeaderMap,
   useMultiCookerFunctions,
-  useMultiCookerModel,
+  useMultiCookerTraits,
 } from '@/entities/multi-cooker';
 import {FirmwareUpdateModalConnector} from '@/features/firmware-update';
 import {MultiCooker} from '@/pages/multi-cooker';
@@ -20,12 +20,12 @@ import {useSoundOfKitchen} from './use-sound-of-kitchen';
 export const MultiCookerConnector = (props: CookingPageProps) => {
   const {device, link} = props;
   const isViaCloud = link.carrier === 'cloud';
-  const {cookerModel, remember} = useMultiCookerModel(device, link);
-  const {series, presets} = cookerModel;
+  const {traits, remember} = useMultiCookerTraits(device, link);
+  const {series, presets} = traits;
   const {state, tell, page, isCookbookAvailable, cookbook} = useCookingPage(props, {
     initial: newMultiCooker,
     reduce: reduceMultiCooker,
-    model: cookerModel,
+    traits,
     remember,
     presets,
     runOf: runOfMultiCooker,

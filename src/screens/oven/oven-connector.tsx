@@ -28,7 +28,7 @@ export const OvenConnector = (props: CookingPageProps) => {
   const {state, tell, page, isCookbookAvailable, cookbook} = useCookingPage(props, {
     initial: newOven,
     reduce: reduceOven,
-    model: {...codes, can: link.can, currentPreset, currentProgram},
+    traits: {...codes, can: link.can, currentPreset, currentProgram},
     remember: updateProgram,
     reads: ['GetFullProgram', 'GetCookingTime', ...lights],
     read: link => readOven(link, codes, lights),

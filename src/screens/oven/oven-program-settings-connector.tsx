@@ -31,7 +31,7 @@ export const OvenProgramSettingsConnector = ({device, isChangeMode = false}: Pro
     link,
     initial,
     reduce: reduceOvenSettings,
-    model: {...codes, carrier: link.carrier, can: link.can},
+    traits: {...codes, carrier: link.carrier, can: link.can},
     remember: updateProgram,
     reads: ['GetFullProgram', 'GetCookingTime'],
     read: link => readOven(link, codes),

@@ -12,7 +12,7 @@ const playing = {
   radioVolume: 5,
 };
 
-const model = {
+const traits = {
   multiCookerRadioStateMap: MULTICOOKER_RADIO_STATE_DEFAULT,
   stations: [
     {stationId: 1, name: '', frequency: '104.8'},
@@ -20,11 +20,11 @@ const model = {
   ],
 };
 
-const read = (reading: object, radio = newRadio) => reduceRadio(radio, {type: 'read', reading}, model).state;
+const read = (reading: object, radio = newRadio) => reduceRadio(radio, {type: 'read', reading}, traits).state;
 
 /** An order that the radio obeys: what goes out, and what the page shows then. */
 const obey = (event: RadioEvent, radio = read(playing)) => {
-  let outcome = reduceRadio(radio, event, model);
+  let outcome = reduceRadio(radio, event, traits);
   const sent: unknown[] = [];
   const kept: unknown[] = [];
   for (;;) {
@@ -50,8 +50,8 @@ test('an answer without a frequency changes nothing', () => {
 
 test('what plays can be kept under any station, and is the chosen one then', () => {
   const radio = read(playing);
-  expect(canSave(radio, model.stations)).toBe(true);
-  expect(canSave({...radio, status: 'SEARCH'}, model.stations)).toBe(false);
+  expect(canSave(radio, traits.stations)).toBe(true);
+  expect(canSave({...radio, status: 'SEARCH'}, traits.stations)).toBe(false);
 
   const saved = obey({type: 'save', stationId: 2});
   expect(saved.sent).toEqual(['SaveRadioStation', 'StartRadiowithRadioStation']);
@@ -75,7 +75,7 @@ test('what is chosen shows at once, and is taken back when the radio refuses it'
   ];
   const chosen = [{frequency: '88.1'}, {volume: 9}, {stationId: 2, frequency: '87.5'}];
   for (const [index, event] of events.entries()) {
-    const {state, failed} = reduceRadio(radio, event, model);
+    const {state, failed} = reduceRadio(radio, event, traits);
     expect(state.tuning.shown).toEqual({...radio.tuning.shown, ...chosen[index]});
     expect(read(playing, state).tuning.shown).toEqual(state.tuning.shown);
     expect(failed?.(state).state).toEqual(radio);

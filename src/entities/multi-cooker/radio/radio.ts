@@ -27,7 +27,7 @@ type Tuning = {
 /** The radio as its page knows it. */
 export type Radio = {status: MultiCookerRadioState; isLoading: boolean; tuning: Setting<Tuning>};
 
-export type RadioModel = {
+export type RadioTraits = {
   multiCookerRadioStateMap: Codes<MultiCookerRadioState>;
   stations: RadioStation[];
 };
@@ -51,7 +51,7 @@ export const newRadio: Radio = {
 export const reduceRadio = (
   radio: Radio,
   event: RadioEvent | ApplianceEvent,
-  model: RadioModel,
+  traits: RadioTraits,
 ): Outcome<Radio, Memory> => {
   const {shown} = radio.tuning;
   const order = (
@@ -64,7 +64,7 @@ export const reduceRadio = (
     case 'link':
       return {state: radio};
     case 'read':
-      return {state: event.reading ? read(radio, event.reading, model) : radio};
+      return {state: event.reading ? read(radio, event.reading, traits) : radio};
 
     case 'start':
       return order('StartRadiowithRadioFrequency', splitRadioFrequency(shown.frequency), become('ON'));
@@ -84,7 +84,7 @@ export const reduceRadio = (
     }
 
     case 'select': {
-      const {frequency} = model.stations.find(({stationId}) => stationId === event.stationId) ?? {};
+      const {frequency} = traits.stations.find(({stationId}) => stationId === event.stationId) ?? {};
       return select(radio, event.stationId, frequency);
     }
     case 'save': {
@@ -115,7 +115,7 @@ const select = (radio: Radio, stationId: number, frequency?: string): Outcome<Ra
       });
 
 /** An answer without a frequency tells nothing. */
-const read = (radio: Radio, reply: Partial<Reply>, {multiCookerRadioStateMap}: RadioModel): Radio => {
+const read = (radio: Radio, reply: Partial<Reply>, {multiCookerRadioStateMap}: RadioTraits): Radio => {
   const frequency = frequencyOf(reply);
   if (!frequency) return radio;
   const {known} = radio.tuning;

@@ -13,15 +13,15 @@ import {useLink} from '@/entities/link';
 /** One of a kettle's lights over the connection of its control page, as the lighting pages show it. */
 export const useLight = (name: LightName, {device}: {device: LocalDevice}) => {
   const link = useLink(device);
-  const model = {name, ...useKettleParameters(device)};
+  const traits = {name, ...useKettleParameters(device)};
   const {reads, read} = lightReadings[name];
   const {state, tell} = useAppliance({
     link,
     initial: initialLighting,
     reduce: reduceLighting,
-    model,
+    traits,
     reads,
-    read: link => read(link, model),
+    read: link => read(link, traits),
     rhythm: 'once',
   });
   const {isOn, startColor, endColor, brightness, changeTime} = state.light.shown;

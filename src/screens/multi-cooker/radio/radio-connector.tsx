@@ -25,7 +25,7 @@ export const MultiCookerRadioConnector = ({device}: {device: LocalDevice}) => {
     link,
     initial: newRadio,
     reduce: reduceRadio,
-    model: {multiCookerRadioStateMap, stations},
+    traits: {multiCookerRadioStateMap, stations},
     remember: updateStation,
     reads: ['GetFullRadio'],
     read: link => link.send('GetFullRadio'),

@@ -4,7 +4,7 @@ import {
   kettlePageValues,
   reduceKettle,
   statusHeaderMap,
-  useKettleModel,
+  useKettleTraits,
 } from '@/entities/kettle';
 import {useLink} from '@/entities/link';
 import {ProgressIndicatorKettleWithoutAnimation} from '@/shared/ui/molecules';
@@ -15,15 +15,15 @@ import {useBars} from './use-bars';
 /** A kettle can be switched from its card, by the rules of its page. */
 export const WiFiKettleCard = ({device, ...frame}: CardProps) => {
   const link = useLink(device);
-  const model = useKettleModel(device, link, {isCard: true});
+  const traits = useKettleTraits(device, link, {isCard: true});
   const {state, tell} = useAppliance({
     link,
-    initial: createKettle(model.kind),
+    initial: createKettle(traits.kind),
     reduce: reduceKettle,
-    model,
+    traits,
     rhythm: device.isShowStatus ? 'inFocus' : 'never',
   });
-  const {status, currentTemperature, selectedTemperature} = kettlePageValues(state, model);
+  const {status, currentTemperature, selectedTemperature} = kettlePageValues(state, traits);
   const isSilent = status === 'NOT_AVAILABLE';
   const isOn = status === 'ON';
   const bars = useBars();

@@ -4,7 +4,7 @@ import {
   newMultiCooker,
   reduceMultiCooker,
   statusHeaderMap,
-  useMultiCookerModel,
+  useMultiCookerTraits,
 } from '@/entities/multi-cooker';
 import {joinTime} from '@/shared/lib/time';
 import {Typography} from '@/shared/ui/atoms';
@@ -17,12 +17,12 @@ import {useBars} from './use-bars';
 /** Shows what a multicooker does, by the rules of its page. */
 export const WiFiMulticookerCard = ({device, ...frame}: CardProps) => {
   const link = useLink(device);
-  const {cookerModel} = useMultiCookerModel(device, link);
+  const {traits} = useMultiCookerTraits(device, link);
   const {state} = useAppliance({
     link,
     initial: newMultiCooker,
     reduce: reduceMultiCooker,
-    model: cookerModel,
+    traits,
     rhythm: device.isShowStatus ? 'inFocus' : 'never',
   });
   const {status, isLoading, timeHours, timeMinutes} = state;
