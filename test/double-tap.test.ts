@@ -1,8 +1,8 @@
 import type {Locator, Page} from 'playwright-core';
-import {choose} from './choose';
 import {journey} from './journey';
 import {press} from './press';
 import {says} from './says';
+import {fillScenario, openScenarios} from './scenarios';
 import {settled} from './settled';
 import {signIn} from './sign-in';
 
@@ -101,13 +101,8 @@ journey('a double tap on what has been cooked asks whether to delete it, and del
 
 journey('a double tap opens the options of a field, or takes one, and no more', async ({page, home}) => {
   await signIn(page, home.world.user);
-  await press(page, 'Робот-пылесос');
-  await press(page, 'Настройки устройства');
-  await press(page, 'Сценарии уборки');
-  await press(page, 'Добавить');
-  await choose(page, 'Повтор', 'Каждый день');
-  await choose(page, 'Сила всасывания', 'Высокая');
-  await choose(page, 'Количество проходов', 'Два раза');
+  await openScenarios(page);
+  await fillScenario(page);
   for (const pause of PAUSES) {
     await doubleTap(page, page.getByRole('button', {name: /^Влажная уборка/}), pause);
     // It lies over the button that adds the scenario.

@@ -5,6 +5,7 @@ import {isBusy} from './is-busy';
 import {journey} from './journey';
 import {press} from './press';
 import {says} from './says';
+import {fillScenario, openScenarios} from './scenarios';
 import {signIn} from './sign-in';
 import {SLOW_MS, slowDown} from './slow-down';
 import {until} from './until';
@@ -69,23 +70,13 @@ journey(
   },
 );
 
-const scenario = {
-  Повтор: 'Каждый день',
-  'Сила всасывания': 'Высокая',
-  'Количество проходов': 'Два раза',
-  'Влажная уборка': 'Слабая',
-};
-
 journey(
   'a cleaning scenario that is saved slowly closes no form that was opened meanwhile',
   async ({page, home}) => {
     const {tuya, user} = home.world;
     await signIn(page, user);
-    await press(page, 'Робот-пылесос');
-    await press(page, 'Настройки устройства');
-    await press(page, 'Сценарии уборки');
-    await press(page, 'Добавить');
-    for (const [row, option] of Object.entries(scenario)) await choose(page, row, option);
+    await openScenarios(page);
+    await fillScenario(page);
     tuya.delay = SLOW_MS;
     await press(page, 'Добавить сценарий');
     await press(page, 'Назад');

@@ -4,6 +4,7 @@ import {isBusy} from './is-busy';
 import {journey} from './journey';
 import {press, readAndPress} from './press';
 import {says} from './says';
+import {fillScenario, openScenarios} from './scenarios';
 import {signIn} from './sign-in';
 import {until} from './until';
 
@@ -56,11 +57,7 @@ journey('a weekend scenario is changed to one day, has the vacuum clean, and is 
   tuya.refused.clear();
   await press(page, 'Повторить');
   await says(page, 'У вас пока что нет сценариев уборки');
-  await press(page, 'Добавить');
-  await choose(page, 'Повтор', 'Выходные дни');
-  await choose(page, 'Сила всасывания', 'Высокая');
-  await choose(page, 'Количество проходов', 'Два раза');
-  await choose(page, 'Влажная уборка', 'Слабая');
+  await fillScenario(page, 'Выходные дни');
   await press(page, 'Добавить сценарий');
   await says(page, 'Выходные дни');
 
@@ -105,25 +102,19 @@ journey('a weekend scenario is changed to one day, has the vacuum clean, and is 
 journey('a scenario that the other phone has deleted leaves the list when it is deleted again', async at => {
   const {page, home, openPhone} = at;
   const other = await openPhone();
-  const openScenarios = async (phone: Page) => {
+  const open = async (phone: Page) => {
     await signIn(phone, home.world.user);
-    await phone.getByText('Робот-пылесос', {exact: true}).click();
-    await press(phone, 'Настройки устройства');
-    await press(phone, 'Сценарии уборки');
+    await openScenarios(phone);
   };
   const remove = async (phone: Page) => {
     await phone.getByText('Каждый день').last().click();
     await press(phone, 'Удалить');
     await phone.getByRole('alertdialog').getByRole('button', {name: 'Удалить'}).click();
   };
-  await openScenarios(page);
-  await press(page, 'Добавить');
-  await choose(page, 'Повтор', 'Каждый день');
-  await choose(page, 'Сила всасывания', 'Высокая');
-  await choose(page, 'Количество проходов', 'Два раза');
-  await choose(page, 'Влажная уборка', 'Слабая');
+  await open(page);
+  await fillScenario(page);
   await press(page, 'Добавить сценарий');
-  await openScenarios(other);
+  await open(other);
   await remove(other);
   await says(other, 'У вас пока что нет сценариев уборки');
 
