@@ -6,7 +6,7 @@ import {useHandler} from '@/shared/lib/handlers';
 import {useWhenOnTop} from '@/shared/lib/navigation';
 import {useMove} from '@/shared/routes';
 
-/** Opens the device that a notification is about, in the category that the account has it in, or else the main screen. */
+/** Opens the device that a notification is about, whatever category that names, or the main screen if it has gone. */
 export const useGoToDevice = () => {
   const move = useMove();
   const whenOnTop = useWhenOnTop();

@@ -9,8 +9,8 @@ const NO_TOKEN: PairToken = [0, 0, 0, 0, 0, 0, 0, 0];
 const pinOf = (token: PairToken) => bytesToBase64(token.length ? token : NO_TOKEN);
 
 /**
- * `scanned` is what the search over Bluetooth has read of the appliance. It leaves out those that the account has, as at a
- * second try after an answer that came to nobody.
+ * `scanned` is what the search over Bluetooth has read of the appliance. The search leaves out what the account has
+ * already: at a second try, after an answer that was lost, there is none.
  */
 export const bluetoothRequest = (
   device: NamedDevice,
