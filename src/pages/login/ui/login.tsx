@@ -32,16 +32,35 @@ type LoginValues = PhoneFormValues & {password: string};
 
 const passwordRules = [filled('Обязательное поле')];
 
-export const Login = ({
+export const Login = ({onRegister, onRecoverPassword, ...form}: LoginProps) => (
+  <FormPage
+    footer={
+      <Button size="large" color="secondary" onPress={onRegister}>
+        Регистрация
+      </Button>
+    }
+  >
+    <Box alignItems="center" py={32} style={{marginTop: useSafeAreaInsets().top}}>
+      <Icon name="IconLogoOVN" size={96} />
+    </Box>
+    <LoginForm {...form} />
+    <Button size="large" variant="text" color="additional" onPress={onRecoverPassword}>
+      Восстановление пароля
+    </Button>
+  </FormPage>
+);
+
+type FormProps = Omit<LoginProps, 'onRegister' | 'onRecoverPassword'>;
+
+// Apart, since a form draws itself once more as soon as it is ready, and at each letter.
+const LoginForm = ({
   error,
   initialCountry,
   initialPhone,
   isLoading,
   onAgreementPress,
   onLogin,
-  onRecoverPassword,
-  onRegister,
-}: LoginProps) => {
+}: FormProps) => {
   const form = usePhoneForm<LoginValues>({
     countryCode: initialCountry,
     phone: initialPhone,
@@ -52,16 +71,7 @@ export const Login = ({
   useEffect(() => setShownError(error), [error]);
   const submit = form.handleSubmit(values => onLogin({...phoneRecord(values), password: values.password}));
   return (
-    <FormPage
-      footer={
-        <Button size="large" color="secondary" onPress={onRegister}>
-          Регистрация
-        </Button>
-      }
-    >
-      <Box alignItems="center" py={32} style={{marginTop: useSafeAreaInsets().top}}>
-        <Icon name="IconLogoOVN" size={96} />
-      </Box>
+    <>
       <FormProvider {...form}>
         <PhoneField />
         <PasswordField<LoginValues>
@@ -80,9 +90,6 @@ export const Login = ({
       <Button size="large" mt={16} disabled={!form.formState.isValid} isLoading={isLoading} onPress={submit}>
         Войти
       </Button>
-      <Button size="large" variant="text" color="additional" onPress={onRecoverPassword}>
-        Восстановление пароля
-      </Button>
-    </FormPage>
+    </>
   );
 };

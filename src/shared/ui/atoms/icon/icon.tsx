@@ -1,3 +1,4 @@
+import {memo} from 'react';
 import type {SvgProps} from 'react-native-svg';
 import {findIcon, IconCorvaneC, type IconName} from '../../icons';
 import {type Palette, useTheme} from '../../theme';
@@ -13,8 +14,9 @@ export type IconProps = {
   svgProps?: SvgProps;
 };
 
-export const Icon = ({name, color = 'primary', strictColor, size, svgProps}: IconProps) => {
+/** Draws anew only when it changes itself: a drawing is the dearest part of many rows. */
+export const Icon = memo(({name, color = 'primary', strictColor, size, svgProps}: IconProps) => {
   const {icon} = useTheme().palette;
   const Drawing = findIcon(name) ?? IconCorvaneC;
   return <Drawing {...svgProps} color={strictColor ?? (color ? icon[color] : undefined)} size={size} />;
-};
+});
