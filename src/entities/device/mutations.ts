@@ -26,7 +26,7 @@ export const usePutDeviceName = mutationHook({
 });
 
 export const usePutDeviceRoom = mutationHook({
-  severalAtOnce: 'different',
+  severalAtOnce: 'all',
   // In the order of the presses, so that the last one holds.
   scope: {id: 'device-room'},
   mutationFn: ({deviceId, roomId}: {deviceId: string; roomId: string}) =>

@@ -3,7 +3,7 @@ import {act, renderHook, waitFor} from '@testing-library/react-native';
 import type {PropsWithChildren} from 'react';
 import {fakeCloud} from '@/shared/api/fake-cloud';
 import {queryClient} from '@/shared/api/query';
-import {useDeleteDevices, useDevice, useGetDevices} from '.';
+import {useDeleteDevices, useDevice, useGetDevices, usePutDeviceRoom} from '.';
 
 const wrapper = ({children}: PropsWithChildren) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
@@ -30,4 +30,12 @@ test('a removal that the cloud refuses reads the list again, and every page sees
     'DELETE /devices?id=a',
     'GET /devices',
   ]);
+});
+
+test('whoever chooses a room to and fro has the last one, however slow the cloud is', async () => {
+  const sent = fakeCloud(() => new Promise(resolve => setImmediate(resolve, {})));
+  const {result} = renderHook(() => usePutDeviceRoom(), {wrapper});
+  const choices = ['bedroom', 'kitchen', 'bedroom'].map(roomId => ({deviceId: 'a', roomId}));
+  await act(() => Promise.all(choices.map(choice => result.current.send(choice))));
+  expect(sent.map(({body}) => JSON.parse(String(body)).roomId)).toEqual(['bedroom', 'kitchen', 'bedroom']);
 });

@@ -17,7 +17,10 @@ type Definition<Answer, Variables> = Options<Answer, Variables> & {
   invalidates?: (variables: Variables) => QueryKey[];
   /** The same, and the caller hears of the success only when they have read it. */
   waitsFor?: (variables: Variables) => QueryKey[];
-  /** Presses that don't wait for each other: "different" ones, as on the rows of a list, or "all": the last one holds. */
+  /**
+   * Presses that are not ignored while another is under way: "different" ones, as on the rows of a list, or "all", where
+   * somebody may choose to and fro. A `scope` keeps them in their order.
+   */
   severalAtOnce?: Several;
 };
 
