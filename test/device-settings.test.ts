@@ -2,6 +2,7 @@ import {journey} from './journey';
 import {press} from './press';
 import {says} from './says';
 import {signIn} from './sign-in';
+import {slowDown} from './slow-down';
 import {until} from './until';
 
 journey('a device gets another name and another room, and leaves the account', async ({page, home}) => {
@@ -123,9 +124,11 @@ journey('a kettle is handed to a gateway phone, once the cloud has taken it', as
 
   const order = 'PUT /v1/devices/managedByGateway';
   for (const status of [500, 500]) cloud.answerNext(order, status);
+  await slowDown(page); // so that the second press comes before the first refusal
   await kettle(false).click();
   await kettle(true).click();
   await until(page, () => cloud.asked.filter(asked => asked === order).length === 2);
+  await page.unrouteAll({behavior: 'wait'});
   await page.waitForTimeout(300); // the last refusal is on its way
   const consent = page.waitForResponse(/managedByGateway/);
   await kettle(false).click();
