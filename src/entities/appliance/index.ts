@@ -30,7 +30,8 @@
  * A value that is chosen, not switched, is a `Setting`: `changeSetting` shows it at once, and takes it back when it is
  * refused.
  *
- * The control page runs by them, whatever carries the commands (`controlPage` of `screens/gated-stack` gives the link):
+ * The control page runs by the rules, whatever carries the commands; `controlPage` of `screens/gated-stack` gives it the
+ * link:
  *
  *     const {state, tell, reconnect} = useAppliance({link, initial: newIron, reduce: reduceIron, traits: codes});
  *     useDeviceHeaderTitle(name, !state.isLoading && statusHeaderMap[state.status]);
