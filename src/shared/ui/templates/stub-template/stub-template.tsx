@@ -30,6 +30,6 @@ export const StubTemplate = ({
         {subtitle}
       </Typography>
     )}
-    {children}
+    {children && <Box mt={16}>{children}</Box>}
   </Box>
 );
