@@ -175,9 +175,20 @@ journey(
     expect(await name.inputValue()).toBe('Чайник с Wi-Fi');
     await name.fill('чайник с wi-fi');
     await press(page, 'Продолжить');
+    const silence = /v1.commands/;
+    await page.route(silence, route => route.abort());
     await press(page, 'Кухня');
     await press(page, 'Выбрать');
+    await until(page, () => fresh.devices[0]?.roomId !== 'bedroom');
+    home.world.cloud.answerNext('POST /v1/devices/connections', 422);
+    await press(page, 'Спальня');
+    await press(page, 'Выбрать');
+    await says(page, 'Ошибка добавления устройства. Попробуйте ещё раз.');
+    await page.unroute(silence);
+    await page.clock.runFor(15_000); // the cloud hears of the kettle, which isn't in the room that was chosen last
+    await press(page, 'Выбрать');
     await passUntil(page, () => page.getByText('Устройство добавлено').isVisible());
+    expect(fresh.devices[0]?.roomId).toBe('bedroom');
     await isAdded(page, 'чайник с wi-fi');
     await readAndPress(page, 'Включить');
     await until(page, () => accessPoint.kettle.water.state === RUNNING);

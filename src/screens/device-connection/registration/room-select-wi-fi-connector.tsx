@@ -29,6 +29,7 @@ export const RoomSelectWiFiConnector = ({device}: {device: NamedDevice}) => {
   const {send, isLoading, isError} = usePostDeviceConnection({
     onError: onRefusal({409: () => setNext('connectDeviceConflict')}),
   });
+  const hasFailed = isError && next !== 'connectDeviceConflict';
   // Another room can be chosen until the cloud has heard of the appliance.
   const register = (roomId: string) =>
     send(networkRequest(device, roomId, 'WIFI'), ({isNew}) =>
@@ -40,8 +41,8 @@ export const RoomSelectWiFiConnector = ({device}: {device: NamedDevice}) => {
     else if (next) leaveFor(next);
   });
   useEffect(() => {
-    if (next && isInCloud && !isLoading) whenOnTop(goOn);
-  }, [next, isInCloud, isLoading, whenOnTop]);
+    if (next && isInCloud && !isLoading && !hasFailed) whenOnTop(goOn);
+  }, [next, isInCloud, isLoading, hasFailed, whenOnTop]);
 
   useFocusEffect(
     useCallback(() => {
@@ -70,9 +71,9 @@ export const RoomSelectWiFiConnector = ({device}: {device: NamedDevice}) => {
     <RoomSelectWiFi
       {...useRoomChoice(device)}
       isOnline={useIsInternetReachable() === true}
-      isWaiting={next !== undefined && !isWaitOver}
+      isWaiting={next !== undefined && !isWaitOver && !hasFailed}
       isLoading={isLoading}
-      hasFailed={isError && next !== 'connectDeviceConflict'}
+      hasFailed={hasFailed}
       onSelectRoom={register}
     />
   );
