@@ -5,12 +5,16 @@ import {says} from './says';
 import {fillScenario, openScenarios} from './scenarios';
 import {settled} from './settled';
 import {signIn} from './sign-in';
+import {until} from './until';
 
 /** Two taps of one finger: the second comes down wherever the first has led. */
 const doubleTap = async (page: Page, target: Locator, pause: number) => {
   await target.scrollIntoViewIfNeeded();
   await settled(page);
-  const {x, y} = await middleOf(target);
+  await tapTwice(page, await middleOf(target), pause);
+};
+
+const tapTwice = async (page: Page, {x, y}: {x: number; y: number}, pause: number) => {
   await page.mouse.click(x, y);
   await page.waitForTimeout(pause);
   await page.mouse.click(x, y);
@@ -88,12 +92,10 @@ journey('a double tap on what has been cooked asks whether to delete it, and del
   await press(page, 'История');
   await press(page, 'Чай');
   // The finger comes down on the entry that lies where the question has its button.
-  const {x, y} = await middleOf(page.getByRole('button', {name: 'Удалить', exact: true}));
+  const place = await middleOf(page.getByRole('button', {name: 'Удалить', exact: true}));
   await press(page, 'Отмена');
   for (const pause of PAUSES) {
-    await page.mouse.click(x, y);
-    await page.waitForTimeout(pause);
-    await page.mouse.click(x, y);
+    await tapTwice(page, place, pause);
     await press(page, 'Отмена');
   }
   expect(cloud.history).toHaveLength(8);
@@ -111,4 +113,29 @@ journey('a double tap opens the options of a field, or takes one, and no more', 
   }
   await press(page, 'Назад');
   await says(page, 'У вас пока что нет сценариев уборки');
+});
+
+journey('a double tap that deletes a notification does not open the next', async ({page, home}) => {
+  const {user, phone} = home.world;
+  const createDate = new Date().toISOString();
+  user.inbox = Array.from('1234', id => ({id, title: `№ ${id}`, content: '', isRead: false, createDate}));
+  phone.settings.remoteConfig = {is_notifications_available_v2: true};
+  await page.reload();
+  await signIn(page, user);
+  await press(page, 'Разрешить');
+  await press(page, 'Уведомления');
+  for (const pause of PAUSES) {
+    const {length} = user.inbox;
+    await settled(page);
+    const {y} = await middleOf(page.getByText(`№ ${user.inbox[0]?.id}`).last());
+    await page.mouse.move(330, y);
+    await page.mouse.down();
+    await page.mouse.move(130, y, {steps: 10});
+    await page.mouse.up();
+    await page.waitForTimeout(500); // the row opens
+    await tapTwice(page, {x: 335, y}, pause);
+    await until(page, () => user.inbox.length < length);
+  }
+  await page.waitForTimeout(500);
+  expect(user.inbox).toMatchObject([{id: '4', isRead: false}]);
 });

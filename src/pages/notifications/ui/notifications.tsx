@@ -7,7 +7,7 @@ import {getReadableDate} from '@/shared/lib/dates';
 import {fadeRows} from '@/shared/lib/fade-rows';
 import {useHandler} from '@/shared/lib/handlers';
 import {getInsets} from '@/shared/lib/insets';
-import {Box, FadeTransition, RefreshControl, Spinner, Typography} from '@/shared/ui/atoms';
+import {Box, FadeTransition, RefreshControl, ShieldOfRows, Spinner, Typography} from '@/shared/ui/atoms';
 import {Button} from '@/shared/ui/molecules';
 import {SwipeForDelete} from '@/shared/ui/organisms/swipe-for-delete';
 import {PageTemplate} from '@/shared/ui/templates';
@@ -78,6 +78,7 @@ export const Notifications = ({
         ListFooterComponent={isFetchingMore ? <More /> : null}
         contentContainerStyle={[styles.list, {paddingBottom: 16 + bottom}]}
       />
+      <ShieldOfRows />
     </PageTemplate>
   );
 };

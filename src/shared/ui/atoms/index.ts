@@ -16,7 +16,7 @@ export {
   ProgressItemWithoutAnimation,
 } from './progress-item';
 export {RefreshControl} from './refresh-control';
-export {Shield} from './shield';
+export {Shield, ShieldOfRows} from './shield';
 export {SkeletonCard, SkeletonRect, SkeletonRectRecipes} from './skeleton-rect';
 export {Slider, type SliderProps} from './slider';
 export {Spinner} from './spinner';

@@ -1,1 +1,2 @@
 export {Shield} from './shield';
+export {ShieldOfRows} from './shield-of-rows';

@@ -5,5 +5,5 @@ export const Shield = () => <View aria-hidden style={styles.shield} testID="touc
 
 const styles = StyleSheet.create({
   // Gestures reach through a view without a background on Android. This one can't be seen either.
-  shield: {...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.004)'},
+  shield: {...StyleSheet.absoluteFill, zIndex: 3, backgroundColor: 'rgba(0, 0, 0, 0.004)'},
 });

@@ -1,6 +1,6 @@
 import {FlatList, type FlatListProps} from 'react-native';
 import type {ScalesProduct, Unit} from '@/entities/products';
-import {Box} from '@/shared/ui/atoms';
+import {Box, ShieldOfRows} from '@/shared/ui/atoms';
 import {ProductsListItem} from '../products-list-item/products-list-item';
 
 export type ProductsListProps = Omit<FlatListProps<ScalesProduct>, 'renderItem'> & {
@@ -12,19 +12,22 @@ export type ProductsListProps = Omit<FlatListProps<ScalesProduct>, 'renderItem'>
 };
 
 export const ProductsList = ({unit, onProductPress, onRemove, ...list}: ProductsListProps) => (
-  <FlatList
-    style={{flex: 1}}
-    contentContainerStyle={{flexGrow: 1, padding: 12}}
-    ItemSeparatorComponent={Gap}
-    // Each step goes over all rows that are kept.
-    windowSize={5}
-    maxToRenderPerBatch={5}
-    keyExtractor={({uuid, id}) => uuid ?? id}
-    renderItem={({item}) => (
-      <ProductsListItem product={item} unit={unit} onPress={onProductPress} onDelete={onRemove} />
-    )}
-    {...list}
-  />
+  <>
+    <FlatList
+      style={{flex: 1}}
+      contentContainerStyle={{flexGrow: 1, padding: 12}}
+      ItemSeparatorComponent={Gap}
+      // Each step goes over all rows that are kept.
+      windowSize={5}
+      maxToRenderPerBatch={5}
+      keyExtractor={({uuid, id}) => uuid ?? id}
+      renderItem={({item}) => (
+        <ProductsListItem product={item} unit={unit} onPress={onProductPress} onDelete={onRemove} />
+      )}
+      {...list}
+    />
+    <ShieldOfRows />
+  </>
 );
 
 // Space that belongs to no row would make the list lose its place.
