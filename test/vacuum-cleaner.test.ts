@@ -97,6 +97,12 @@ journey('a weekend scenario is changed to one day, has the vacuum clean, and is 
 
   await page.getByRole('switch').last().click();
   await page.getByRole('switch', {checked: false}).waitFor();
+  await page.getByText('Каждый день').last().click();
+  await choose(page, 'Повтор', 'Выходные дни');
+  await press(page, 'Применить');
+  await says(page, 'Сценарий успешно обновлен!');
+  await page.getByRole('switch').waitFor();
+  expect(await page.getByRole('switch', {checked: true}).count()).toBe(0);
 });
 
 journey('a scenario that the other phone has deleted leaves the list when it is deleted again', async at => {

@@ -24,6 +24,7 @@ const DeviceScheduleUpdateConnector = ({tuyaDeviceId, taskId = ''}: Props) => {
   const {choices, toTimer, toForm} = useCleaningTimer(tuyaDeviceId);
   const timer = useListedTimer(tuyaDeviceId, taskId);
   const removal = changeTimer(tuyaDeviceId, taskId, 'DELETE');
+  const status = Number(Boolean(timer.status)); // one that is off stays off
   const {to, back} = useMove<{deviceScheduleDaySelect: undefined}>();
   const whenOnTop = useWhenOnTop();
   const change = useScheduleReplace({
@@ -55,7 +56,7 @@ const DeviceScheduleUpdateConnector = ({tuyaDeviceId, taskId = ''}: Props) => {
         defaults={toForm(timer)}
         isLoading={change.isLoading}
         onDaySelectPress={() => to('deviceScheduleDaySelect')}
-        onSubmit={values => change.send({timer: toTimer(values), removal}, back)}
+        onSubmit={values => change.send({timer: {...toTimer(values), status}, removal}, back)}
       />
     </>
   );
@@ -75,7 +76,7 @@ const useListedTimer = (tuyaDeviceId: string, taskId: string) => {
   return timer;
 };
 
-const NO_TIMER = {time: '00:00', loops: '', dps: {}};
+const NO_TIMER = {time: '00:00', loops: '', dps: {}, status: true};
 
 const tellSaved = () => Snack.info({message: 'Сценарий успешно обновлен!', ...untilTouched});
 const tellRemoved = () => Snack.info({message: 'Сценарий успешно удален!', ...untilTouched});
