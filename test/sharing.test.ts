@@ -8,6 +8,9 @@ const shareKettle = async (page: Page) => {
   await press(page, 'Настройки');
   await press(page, 'Поделиться устройствами');
   await press(page, 'Чайник с Wi-Fi');
+  await page.route('**/share/link?*', route => route.fulfill({json: {}}), {times: 1});
+  await press(page, 'Поделиться устройством');
+  await says(page, 'Произошла ошибка, повторите позже.'); // there is no link to share
   await press(page, 'Поделиться устройством');
   await says(page, 'Готово! Вы можете поделиться ссылкой');
 };

@@ -38,8 +38,7 @@ const useShareLink = (deviceId: string) => {
   const {to} = useMove<SettingsRoutes>();
   const {send, isLoading} = useGetDevicesShareLink({onError: tellNoLink});
   return {
-    onSharePress: () =>
-      send(deviceId, ({data}) => to('shareDeviceSuccess', {shareUrl: data.sharingLink ?? ''})),
+    onSharePress: () => send(deviceId, ({data}) => to('shareDeviceSuccess', {shareUrl: data.sharingLink})),
     isButtonLoading: isLoading,
   };
 };

@@ -203,7 +203,7 @@ export const answers = {
   getV1DevicesCategories: modelsToAdd,
   getV1DevicesConfiguration: deviceCatalogue,
   getV1DevicesHistory: pageOf('history', historyEntry),
-  getV1DevicesShareLink: record({}, {sharingLink: text}),
+  getV1DevicesShareLink: record({sharingLink: text}),
   getV1DevicesShareUsers: record({users: listOrNone(shareUser)}),
   getV1Notifications: pageOf('notifications', notificationRecord),
   getV1NotificationsCheck: record({isUnread: orElse(flag, false)}),
