@@ -209,3 +209,27 @@ journey(
     expect(changes).toHaveLength(1);
   },
 );
+
+journey(
+  'an account is said to be deleted once the cloud has taken it, and not before',
+  async ({page, home}) => {
+    const {cloud, user} = home.world;
+    await signIn(page, user);
+    await press(page, 'Настройки');
+    await press(page, 'Настройки профиля');
+    const remove = async () => {
+      await press(page, 'Удалить аккаунт');
+      await page.getByRole('alertdialog').getByRole('button', {name: 'Удалить'}).click();
+    };
+    cloud.answerNext('DELETE /v1/profile', 422);
+    await remove();
+    await says(page, 'Ошибка удаления профиля. Попробуйте ещё раз.');
+    expect(await page.getByText('Готово').count()).toBe(0);
+
+    await remove();
+    await says(page, 'Аккаунт удалится через 6 месяцев без активности');
+    expect(user.isLeaving).toBe(true);
+    await press(page, 'OK');
+    await page.getByPlaceholder('Пароль', {exact: true}).waitFor();
+  },
+);

@@ -34,6 +34,7 @@ export const AccountUpdateScreen = () => {
     onSuccess: () => {
       resetProfile();
       signOut();
+      tellDeleted();
     },
     onError: snackOnFailure('Ошибка удаления профиля. Попробуйте ещё раз.'),
   });
@@ -50,17 +51,14 @@ export const AccountUpdateScreen = () => {
   );
 };
 
-const confirmDeletion = (deleteProfile: () => void) => {
-  const explain = () =>
-    alert('Готово', 'Аккаунт удалится через 6 месяцев без активности', [
-      {text: 'OK', onPress: deleteProfile},
-    ]);
+const confirmDeletion = (deleteProfile: () => void) =>
   alert(
     'Вы действительно хотите удалить аккаунт?',
     'Все настройки, устройства и данные будут удалены. Вам будет необходимо зарегистрироваться снова для входа в приложение',
     [
-      {text: 'Удалить', style: 'destructive', onPress: explain},
+      {text: 'Удалить', style: 'destructive', onPress: deleteProfile},
       {text: 'Отмена', style: 'cancel'},
     ],
   );
-};
+
+const tellDeleted = () => alert('Готово', 'Аккаунт удалится через 6 месяцев без активности', [{text: 'OK'}]);
