@@ -67,7 +67,7 @@ export const createConductor = <State, Event, Traits, Memory, Reading>({
     if (isLost && !isUnasked && link.carrier === 'gateway') tellToTryLater(); // the cloud's link tells by itself
     const next = ending === 'done' ? done?.(state) : failed?.(state, ending);
     if (next) await follow(next);
-    return ending === 'done';
+    return !isLost;
   };
 
   const send = async (link: Link, steps: Step[], isUnasked = false): Promise<Ending> => {
@@ -94,7 +94,7 @@ export const createConductor = <State, Event, Traits, Memory, Reading>({
     const {ending} = await inTurn(around().link, async link => {
       await catchUp(link);
       const isOvertaken = isDecision(stepsOf(event)) && line.decision > orders;
-      return {ending: isOvertaken ? false : order(event)}; // in a record, or this turn would wait for the order's own
+      return {ending: isOvertaken || order(event)}; // in a record, or this turn would wait for the order's own
     });
     return ending;
   };
@@ -125,7 +125,10 @@ export const createConductor = <State, Event, Traits, Memory, Reading>({
       await inTurn(around().link, readAnew);
       return state;
     },
-    /** What a person wants, decided by what the page knows. Resolves with whether it was done. */
+    /**
+     * What a person wants, decided by what the page knows. Resolves with false when the appliance has not obeyed; an
+     * order that the person's next one has overtaken has not failed.
+     */
     order,
     /** The same, once the page has read what the order of another page has changed. Only a stop doesn't wait for that. */
     ask: (event: Event) => {

@@ -4,7 +4,7 @@ import {isDecision, isStop, type Step} from './step';
 type Order = {
   text: string;
   since: number;
-  /** Whether all of it was done. */
+  /** False when the appliance has not obeyed. */
   ending: Promise<boolean>;
 };
 

@@ -73,8 +73,8 @@ export const useAppliance = <
   return {
     state: isTryingAgain ? {...state, isLoading: true} : state,
     /**
-     * What a person wants. Resolves with whether it was done: a button that is given this promise shows that it was
-     * heard. A page that reads once, or never, goes on by what it knows.
+     * What a person wants. Resolves with false when the appliance has not obeyed. A button that is given this promise
+     * shows that it was heard. A page that reads once, or never, goes on by what it knows.
      */
     tell: rhythm === 'once' || rhythm === 'never' ? order : ask,
     look,
