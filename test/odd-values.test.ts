@@ -64,8 +64,7 @@ const nulls = (value: Json): Json => inside(value, one => (isNothing(one) ? null
 
 /** Changes what the cloud answers to every reading, whichever operation it is. */
 const changeAnswers = async (page: Page, change: (value: Json, path: string) => Json) => {
-  const answers = /\/v1\//;
-  await page.route(answers, async route => {
+  await page.route(/\/v1\//, async route => {
     if (route.request().method() !== 'GET') return route.fallback();
     const answer = await route.fetch();
     const text = await answer.text();
@@ -73,7 +72,7 @@ const changeAnswers = async (page: Page, change: (value: Json, path: string) => 
     const body = JSON.stringify(change(JSON.parse(text), new URL(answer.url()).pathname));
     return route.fulfill({response: answer, body});
   });
-  return () => page.unroute(answers);
+  return () => page.unrouteAll({behavior: 'wait'}); // a reading may be under way
 };
 
 const card = (page: Page, name: string) => page.getByRole('button', {name: new RegExp(`^${name}`)}).first();
