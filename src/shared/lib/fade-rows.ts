@@ -1,8 +1,7 @@
 import {createEvent} from 'effector';
 import {LayoutAnimation} from 'react-native';
 import {createAppStore} from './store';
-
-const GLANCE_MS = 350;
+import {GLANCE_MS} from './use-has-settled';
 
 const move = createEvent<boolean>();
 

@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react';
 
-const GLANCE_MS = 350;
+/** How long whatever has just come under the finger takes no touch. */
+export const GLANCE_MS = 350;
 
 /**
  * False for a moment after what lies under the finger has changed: the second tap of a double tap was meant for what was
