@@ -67,7 +67,7 @@ export class BaseAPI {
   constructor(
     readonly configuration?: Configuration,
     basePath = BASE_PATH,
-    readonly client: AxiosInstance = httpClient,
+    readonly client?: AxiosInstance,
   ) {
     this.basePath = configuration?.basePath || basePath;
   }

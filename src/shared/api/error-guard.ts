@@ -1,4 +1,4 @@
-import axios, {type AxiosError} from 'axios';
+import {type AxiosError, isAxiosError, isCancel} from 'axios';
 import {tellToTryLater} from '@/shared/lib/snack';
 import type {ResponseCodeModel} from './enumerations';
 
@@ -62,7 +62,7 @@ export const apiErrorGuard =
   <Table extends AnyCodes>(handlers?: Table & KnownCodes<Table>) =>
   (error: unknown): unknown => {
     const handle = handlerOf(error, handlers ?? {});
-    if (!handle || axios.isCancel(error)) return; // nobody waits any more
+    if (!handle || isCancel(error)) return; // nobody waits any more
     taken.add(error as object);
     return handle(error as AxiosError<ErrorModel>);
   };
@@ -72,11 +72,11 @@ const taken = new WeakSet<object>();
 
 /** For what a person pressed, once its callbacks have run: silence would look like success. */
 export const reportUntaken = (error: unknown) => {
-  if (!axios.isCancel(error) && !taken.has(error as object)) tellToTryLater();
+  if (!isCancel(error) && !taken.has(error as object)) tellToTryLater();
 };
 
 export const isHttpClientErrorGuard = (error: unknown): error is AxiosError<ErrorModel> =>
-  axios.isAxiosError(error);
+  isAxiosError(error);
 
 /** Whether the cloud has answered with one of these. */
 export const hasStatus = (error: unknown, ...statuses: number[]) =>
@@ -84,7 +84,7 @@ export const hasStatus = (error: unknown, ...statuses: number[]) =>
 
 /** Whether the same request may succeed a little later: the cloud is out of reach, in trouble, or wants fewer of them. */
 export const isTemporary = (error: unknown) => {
-  if (!isHttpClientErrorGuard(error) || axios.isCancel(error)) return false;
+  if (!isHttpClientErrorGuard(error) || isCancel(error)) return false;
   const status = error.response?.status;
   return status === undefined || status >= 500 || [408, 418, 429].includes(status);
 };

@@ -8,7 +8,6 @@
  */
 export type * from './answers';
 export {notificationRecord, product} from './answers';
-export * from './apis';
 export type * from './bodies';
 export type * from './catalogue';
 export {deviceCatalogue} from './catalogue';
@@ -26,7 +25,23 @@ export {
   isTemporary,
   reportUntaken,
 } from './error-guard';
-export * from './instances';
+// Each by its name: of a star the bundler runs the module at once, and the app starts with this one.
+export {
+  authApi,
+  biometricProfileApi,
+  commandsApi,
+  connectingDevicesApi,
+  deviceApi,
+  devicesApi,
+  notificationsApi,
+  productsApi,
+  profileApi,
+  recipesApi,
+  roomApi,
+  scalesApi,
+  supportApi,
+  tuyaApi,
+} from './instances';
 export type {RequestOptions} from './operation-types';
 export {environmentInterceptor, headersInterceptor} from './pipeline';
 export type * from './recipes';

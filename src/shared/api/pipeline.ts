@@ -1,8 +1,17 @@
-import axios, {type AxiosError, type AxiosResponse} from 'axios';
+import {type AxiosError, type AxiosResponse, CanceledError, type InternalAxiosRequestConfig} from 'axios';
 import {$sessionNumber} from '@/shared/lib/store';
 import {getCommonHeaders} from './common-headers';
-import {httpClient, type SentRequest} from './http-client';
 import {unusable} from './read-answer';
+
+/** What an operation notes on its request. */
+export type CloudMark = {
+  operation: string;
+  /** The session in which it was asked. */
+  session: number;
+  isSentAgain?: boolean;
+};
+
+export type SentRequest = InternalAxiosRequestConfig & {cloud?: CloudMark};
 
 type Stage = (request: SentRequest) => void | Promise<void>;
 
@@ -33,7 +42,7 @@ export const headersInterceptor = () =>
   install({headers: request => void request.headers.set(getCommonHeaders(), false)});
 
 /** The failure of what was asked in a session that has ended. Like all that was cancelled, it shows nothing. */
-export const sessionEnded = () => new axios.CanceledError('The session in which this was asked has ended');
+export const sessionEnded = () => new CanceledError('The session in which this was asked has ended');
 
 /** A web page in place of the answer, as of a hotel's Wi-Fi that wants a sign-in. Any other text is the cloud's own. */
 const isPage = ({data, headers}: AxiosResponse) =>
@@ -41,23 +50,23 @@ const isPage = ({data, headers}: AxiosResponse) =>
   data !== '' &&
   (/^\s*</.test(data) || /text\/html/.test(String(headers['content-type'])));
 
-httpClient.interceptors.request.use(async request => {
+/** What every request passes before it leaves. */
+export const prepare = async (request: SentRequest) => {
   for (const stage of [pipeline.token, pipeline.headers, pipeline.address]) await stage?.(request);
   return request;
-});
+};
 
-httpClient.interceptors.response.use(
-  answer => {
-    if (isOfThePast(answer.config)) throw sessionEnded();
-    if (isPage(answer)) throw unusable(answer);
-    return answer;
-  },
-  (failure: AxiosError) => {
-    if (isOfThePast(failure.config)) throw sessionEnded();
-    if (failure.response?.status !== 401 || !pipeline.refusal) throw failure;
-    return pipeline.refusal(failure);
-  },
-);
+export const takeAnswer = (answer: AxiosResponse) => {
+  if (isOfThePast(answer.config)) throw sessionEnded();
+  if (isPage(answer)) throw unusable(answer);
+  return answer;
+};
+
+export const takeFailure = (failure: AxiosError) => {
+  if (isOfThePast(failure.config)) throw sessionEnded();
+  if (failure.response?.status !== 401 || !pipeline.refusal) throw failure;
+  return pipeline.refusal(failure);
+};
 
 /** Asked in a session that has ended since. */
 function isOfThePast(request?: SentRequest) {

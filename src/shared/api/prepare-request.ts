@@ -2,8 +2,8 @@ import {$sessionNumber} from '@/shared/lib/store';
 import {files} from '@/shared/platform/files';
 import type {UploadFile} from './bodies';
 import type {Configuration} from './configuration';
-import type {CloudMark} from './http-client';
 import type {RequestOptions} from './operation-types';
+import type {CloudMark} from './pipeline';
 import type {Operation, Parameter} from './read-operation';
 import {RequiredError} from './required-error';
 

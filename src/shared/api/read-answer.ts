@@ -1,4 +1,4 @@
-import axios, {type AxiosResponse} from 'axios';
+import {AxiosError, type AxiosResponse} from 'axios';
 import {getPropAny} from '@/shared/lib/props';
 import type {Shape} from '@/shared/lib/shape';
 import {answers} from './answers';
@@ -14,10 +14,7 @@ export const readAnswer = (operation: string, answer: AxiosResponse): AxiosRespo
 
 /** What came instead of an answer, as a hotel's page that wants a sign-in, counts as the cloud's own failure. */
 export const unusable = (answer: AxiosResponse) =>
-  new axios.AxiosError(
-    'The answer cannot be used',
-    axios.AxiosError.ERR_BAD_RESPONSE,
-    answer.config,
-    answer.request,
-    {...answer, status: 500},
-  );
+  new AxiosError('The answer cannot be used', AxiosError.ERR_BAD_RESPONSE, answer.config, answer.request, {
+    ...answer,
+    status: 500,
+  });

@@ -3,11 +3,7 @@ import {
   BASE_PATH,
   commandsApi,
   connectingDevicesApi,
-  DebugApi,
-  DevicesApiFactory,
-  DevicesApiFp,
   deviceApi,
-  NotificationsApi,
   notificationsApi,
   productsApi,
   recipesApi,
@@ -16,6 +12,7 @@ import {
   supportApi,
   validateResponse,
 } from '.';
+import {DebugApi, DevicesApiFactory, DevicesApiFp, NotificationsApi} from './apis';
 import {fakeCloud} from './fake-cloud';
 
 const page = {offset: 40, limit: 20};

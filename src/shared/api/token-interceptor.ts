@@ -2,9 +2,9 @@ import type {AxiosError, AxiosResponse} from 'axios';
 import {$sessionNumber} from '@/shared/lib/store';
 import {BASE_PATH} from './configuration';
 import {isTemporary} from './error-guard';
-import {httpClient, type SentRequest} from './http-client';
+import {httpClient} from './http-client';
 import {operations} from './operations';
-import {install, sessionEnded} from './pipeline';
+import {install, type SentRequest, sessionEnded} from './pipeline';
 import {
   type Refused,
   type Renewal,

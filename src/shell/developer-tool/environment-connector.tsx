@@ -18,7 +18,9 @@ export const EnvironmentConnector = ({children}: PropsWithChildren) =>
   );
 
 const app: WendrakeApp = {
-  httpClient,
+  get httpClient() {
+    return httpClient;
+  },
   environments: {
     names: environments,
     $current: $environmentStore.map(({environment}) => environment),
