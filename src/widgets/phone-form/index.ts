@@ -1,4 +1,4 @@
 export {PersonalDataConsent} from './personal-data-consent';
 export {PhoneField} from './phone-field';
+export {PhoneForm} from './phone-form';
 export {type PhoneFormValues, type PhoneRecord, phoneRecord} from './phone-values';
-export {usePhoneForm} from './use-phone-form';

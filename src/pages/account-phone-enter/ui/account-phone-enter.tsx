@@ -1,12 +1,13 @@
-import {FormProvider} from 'react-hook-form';
+import {useFormContext, useFormState} from 'react-hook-form';
 import {Button} from '@/shared/ui/molecules';
 import {FormPage} from '@/shared/ui/templates';
 import {
   PersonalDataConsent,
   PhoneField,
+  PhoneForm,
+  type PhoneFormValues,
   type PhoneRecord,
   phoneRecord,
-  usePhoneForm,
 } from '@/widgets/phone-form';
 
 export type AccountPhoneEnterProps = {
@@ -18,34 +19,36 @@ export type AccountPhoneEnterProps = {
   onSubmit: (record: PhoneRecord) => void;
 };
 
-export const AccountPhoneEnter = ({
-  headerTitle,
-  initialCountry,
-  initialPhone,
-  isLoading,
-  onAgreementPress,
-  onSubmit,
-}: AccountPhoneEnterProps) => {
-  const form = usePhoneForm({
-    countryCode: initialCountry,
-    phone: initialPhone,
-    isPersonalDataConsentPermitted: false,
-  });
-  const submit = form.handleSubmit(values => onSubmit(phoneRecord(values)));
+export const AccountPhoneEnter = ({initialCountry, initialPhone, ...page}: AccountPhoneEnterProps) => (
+  <PhoneForm
+    initial={{countryCode: initialCountry, phone: initialPhone, isPersonalDataConsentPermitted: false}}
+  >
+    <Page {...page} />
+  </PhoneForm>
+);
+
+type PageProps = Omit<AccountPhoneEnterProps, 'initialCountry' | 'initialPhone'>;
+
+const Page = ({headerTitle, isLoading, onAgreementPress, onSubmit}: PageProps) => {
+  const {handleSubmit} = useFormContext<PhoneFormValues>();
+  const {isValid} = useFormState();
   return (
     <FormPage
       title={headerTitle}
       subtitle="Введите номер телефона от аккаунта, мы отправим на него одноразовый код"
       footer={
-        <Button size="large" disabled={!form.formState.isValid} isLoading={isLoading} onPress={submit}>
+        <Button
+          size="large"
+          disabled={!isValid}
+          isLoading={isLoading}
+          onPress={handleSubmit(values => onSubmit(phoneRecord(values)))}
+        >
           Далее
         </Button>
       }
     >
-      <FormProvider {...form}>
-        <PhoneField />
-        <PersonalDataConsent onAgreementPress={onAgreementPress} />
-      </FormProvider>
+      <PhoneField />
+      <PersonalDataConsent onAgreementPress={onAgreementPress} />
     </FormPage>
   );
 };

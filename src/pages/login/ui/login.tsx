@@ -1,5 +1,5 @@
-import {useEffect, useState} from 'react';
-import {FormProvider} from 'react-hook-form';
+import {type ComponentProps, useEffect, useState} from 'react';
+import {useFormContext, useFormState, useWatch} from 'react-hook-form';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Box, Icon} from '@/shared/ui/atoms';
 import {filled, PasswordField} from '@/shared/ui/form';
@@ -8,10 +8,10 @@ import {FormPage} from '@/shared/ui/templates';
 import {
   PersonalDataConsent,
   PhoneField,
+  PhoneForm,
   type PhoneFormValues,
   type PhoneRecord,
   phoneRecord,
-  usePhoneForm,
 } from '@/widgets/phone-form';
 
 export type LoginRecord = PhoneRecord & {password: string};
@@ -32,7 +32,13 @@ type LoginValues = PhoneFormValues & {password: string};
 
 const passwordRules = [filled('Обязательное поле')];
 
-export const Login = ({onRegister, onRecoverPassword, ...form}: LoginProps) => (
+export const Login = ({
+  initialCountry,
+  initialPhone,
+  onRegister,
+  onRecoverPassword,
+  ...fields
+}: LoginProps) => (
   <FormPage
     footer={
       <Button size="large" color="secondary" onPress={onRegister}>
@@ -43,53 +49,57 @@ export const Login = ({onRegister, onRecoverPassword, ...form}: LoginProps) => (
     <Box alignItems="center" py={32} style={{marginTop: useSafeAreaInsets().top}}>
       <Icon name="IconLogoOVN" size={96} />
     </Box>
-    <LoginForm {...form} />
+    <PhoneForm<LoginValues>
+      initial={{
+        countryCode: initialCountry,
+        phone: initialPhone,
+        password: '',
+        isPersonalDataConsentPermitted: false,
+      }}
+    >
+      <Fields {...fields} />
+    </PhoneForm>
     <Button size="large" variant="text" color="additional" onPress={onRecoverPassword}>
       Восстановление пароля
     </Button>
   </FormPage>
 );
 
-type FormProps = Omit<LoginProps, 'onRegister' | 'onRecoverPassword'>;
+type FieldsProps = Pick<LoginProps, 'error' | 'isLoading' | 'onAgreementPress' | 'onLogin'>;
 
-// Apart, since a form draws itself once more as soon as it is ready, and at each letter.
-const LoginForm = ({
-  error,
-  initialCountry,
-  initialPhone,
-  isLoading,
-  onAgreementPress,
-  onLogin,
-}: FormProps) => {
-  const form = usePhoneForm<LoginValues>({
-    countryCode: initialCountry,
-    phone: initialPhone,
-    password: '',
-    isPersonalDataConsentPermitted: false,
-  });
-  const [shownError, setShownError] = useState(error);
-  useEffect(() => setShownError(error), [error]);
-  const submit = form.handleSubmit(values => onLogin({...phoneRecord(values), password: values.password}));
+const Fields = ({error, isLoading, onAgreementPress, onLogin}: FieldsProps) => {
+  const {handleSubmit} = useFormContext<LoginValues>();
+  const {isValid} = useFormState();
+  const submit = handleSubmit(values => onLogin({...phoneRecord(values), password: values.password}));
   return (
     <>
-      <FormProvider {...form}>
-        <PhoneField />
-        <PasswordField<LoginValues>
-          name="password"
-          rules={passwordRules}
-          error={shownError}
-          onChange={() => setShownError(undefined)}
-          hasEye={form.watch('password') !== ''}
-          placeholder="Пароль"
-          aria-label="Пароль"
-          autoComplete="current-password"
-          onSubmitEditing={isLoading ? undefined : submit}
-        />
-        <PersonalDataConsent onAgreementPress={onAgreementPress} />
-      </FormProvider>
-      <Button size="large" mt={16} disabled={!form.formState.isValid} isLoading={isLoading} onPress={submit}>
+      <PhoneField />
+      <Password error={error} onSubmitEditing={isLoading ? undefined : submit} />
+      <PersonalDataConsent onAgreementPress={onAgreementPress} />
+      <Button size="large" mt={16} disabled={!isValid} isLoading={isLoading} onPress={submit}>
         Войти
       </Button>
     </>
+  );
+};
+
+type PasswordProps = Pick<ComponentProps<typeof PasswordField>, 'error' | 'onSubmitEditing'>;
+
+const Password = ({error, onSubmitEditing}: PasswordProps) => {
+  const isEmpty = useWatch<LoginValues, 'password'>({name: 'password'}) === '';
+  const [shownError, setShownError] = useState(error);
+  useEffect(() => setShownError(error), [error]);
+  return (
+    <PasswordField<LoginValues>
+      name="password"
+      rules={passwordRules}
+      error={shownError}
+      onChange={() => setShownError(undefined)}
+      hasEye={!isEmpty}
+      placeholder="Пароль"
+      aria-label="Пароль"
+      autoComplete="current-password"
+      onSubmitEditing={onSubmitEditing}
+    />
   );
 };
