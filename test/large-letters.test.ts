@@ -18,7 +18,12 @@ const enlarge = async (page: Page, width: number, scale: number) => {
   });
   // A drawing's own texts keep their size on a phone too.
   const style = `html {text-size-adjust: ${100 * scale}% !important} svg {text-size-adjust: 100%}`;
-  await page.addStyleTag({content: style});
+  await page.addInitScript(css => {
+    const sheet = new CSSStyleSheet();
+    sheet.replaceSync(css);
+    document.adoptedStyleSheets = [sheet];
+  }, style);
+  await page.reload();
 };
 
 /** Stand on a page until its appliance has been read. */

@@ -1,6 +1,8 @@
 import type {SecureStorage} from './types';
 
-// A database of its own, apart from localStorage: what dumps the settings never dumps the secrets.
+/** A database of its own, apart from localStorage: what dumps the settings never dumps the secrets. The page opens it. */
+declare const secretsOpening: IDBOpenDBRequest | undefined;
+
 const inDatabase: SecureStorage = {
   set: async (service, _account, secret) => void (await run(secrets => secrets.put(secret, service))),
   get: service => run<string | undefined>(secrets => secrets.get(service)).then(orNull, () => null),
@@ -15,26 +17,23 @@ const inMemory: SecureStorage = {
   remove: async service => void memory.delete(service),
 };
 
-/** Unit tests have no database. */
-export const secureStorage = globalThis.indexedDB ? inDatabase : inMemory;
+/** Unit tests have no page. */
+export const secureStorage = typeof secretsOpening === 'undefined' ? inMemory : inDatabase;
 
-let database: Promise<IDBDatabase> | undefined;
-
-async function run<Answer>(act: (secrets: IDBObjectStore) => IDBRequest): Promise<Answer> {
-  database ??= open();
-  const request = act((await database).transaction('secrets', 'readwrite').objectStore('secrets'));
-  return new Promise((done, fail) => {
-    request.onsuccess = () => done(request.result);
-    request.onerror = () => fail(request.error);
-  });
+async function run<Answer>(act: (secrets: IDBObjectStore) => IDBRequest) {
+  // No wait where none is needed: the first screen hangs on the first answer.
+  const database = opening().readyState === 'done' ? opening().result : await answer<IDBDatabase>(opening());
+  return answer<Answer>(act(database.transaction('secrets', 'readwrite').objectStore('secrets')));
 }
 
-function open() {
-  return new Promise<IDBDatabase>((done, fail) => {
-    const request = indexedDB.open('secrets');
-    request.onupgradeneeded = () => request.result.createObjectStore('secrets');
-    request.onsuccess = () => done(request.result);
-    request.onerror = () => fail(request.error);
+function opening() {
+  return secretsOpening as IDBOpenDBRequest;
+}
+
+function answer<Answer>(request: IDBRequest) {
+  return new Promise<Answer>((done, fail) => {
+    request.addEventListener('success', () => done(request.result));
+    request.addEventListener('error', () => fail(request.error));
   });
 }
 
