@@ -5,8 +5,6 @@ import {StatusBar} from 'react-native';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {useAppearance} from '@/entities/appearance';
-import {PushNotificationService} from '@/entities/notifications';
-import {RemoteConfigConnector} from '@/entities/remote-config';
 import {queryClient} from '@/shared/api/query';
 import {screen} from '@/shared/platform/screen';
 import {darkTheme, lightTheme, ThemeProvider} from '@/shared/ui/theme';
@@ -16,7 +14,6 @@ import {SnackBarConnector} from './snack-bar-connector';
 
 /** Everything that the whole app shares, around the root of its screens. */
 export const App = () => {
-  useEffect(() => screen.hideSplash(), []);
   useEffect(followFirstLink, []);
   const isLight = useAppearance().appAppearance === 'light';
   useEffect(() => screen.setTheme(isLight ? 'light' : 'dark'), [isLight]);
@@ -24,8 +21,6 @@ export const App = () => {
     <EnvironmentConnector>
       <SafeAreaProvider initialMetrics={SafeAreaProviderCompat.initialMetrics}>
         <StatusBar barStyle={isLight ? 'dark-content' : 'light-content'} />
-        <RemoteConfigConnector />
-        <PushNotificationService />
         <GestureHandlerRootView style={{flex: 1}}>
           <ThemeProvider theme={isLight ? lightTheme : darkTheme}>
             <QueryClientProvider client={queryClient}>

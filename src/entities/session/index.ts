@@ -2,7 +2,6 @@ export {
   $otpStore,
   $passwordStore,
   $personalDataStore,
-  authPhoneComplete,
   decrementAttempts,
   resetOtpState,
   resetPasswordStore,
@@ -36,4 +35,5 @@ export {
   saveTokenPairFx,
   updateAuthTokens,
 } from './token-store';
+export {authPhoneComplete} from './typed-phone';
 export {$wiFiStore, resetWiFiStore, updateWiFiStore} from './wifi-store';

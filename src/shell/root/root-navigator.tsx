@@ -18,15 +18,15 @@ import type {RootRoutes} from './routes';
 
 const WebViewScreen = lazyScreen('WebViewScreen', () => import('@/screens/web-view'));
 
-/** One screen a state. */
+/** One screen a state. The code of the others doesn't run. */
 const stateRoutes: Record<RootAppState, Partial<RouteTable<RootRoutes>>> = {
-  techWorks: {techWorks: {screen: AppMaintenanceScreen, header: false}},
-  update: {update: {screen: AppUpdateScreen, header: false}},
-  notificationLocation: {notificationLocation: {screen: NotificationLocationScreen, header: false}},
+  techWorks: {techWorks: {screen: () => <AppMaintenanceScreen />, header: false}},
+  update: {update: {screen: () => <AppUpdateScreen />, header: false}},
+  notificationLocation: {notificationLocation: {screen: () => <NotificationLocationScreen />, header: false}},
   requestNotificationsPermission: {
-    requestNotificationsPermission: {screen: NotificationsRequestPermissionScreen, header: false},
+    requestNotificationsPermission: {screen: () => <NotificationsRequestPermissionScreen />, header: false},
   },
-  unlocked: {protected: {screen: ProtectedNavigatorConnector, header: false}},
+  unlocked: {protected: {screen: () => <ProtectedNavigatorConnector />, header: false}},
   locked: {auth: {screen: AuthNavigatorConnector, header: false}},
 };
 
