@@ -236,6 +236,7 @@ test('a reading counts although what should follow it can not be sent', () => {
 });
 
 test.each([
+  ['bluetooth', 1],
   ['gateway', 1],
   ['cloud', 0],
 ] as const)('an order that is lost through the %s: %i messages of the page’s own', async (carrier, count) => {

@@ -1,12 +1,11 @@
 import {replaceEqualDeep} from '@tanstack/react-query';
 import type {Link} from '@/entities/link';
 import {noop} from '@/shared/lib/handlers';
-import {tellToTryLater} from '@/shared/lib/snack';
 import {inTurn, type Line} from './line';
 import type {ApplianceEvent, Outcome, Reduce} from './outcome';
 import {createPresses} from './presses';
 import {isDecision, isStop, type Step} from './step';
-import {type Ending, runSteps} from './steps';
+import {type Ending, isLost, runSteps, tellIfLost} from './steps';
 
 /** What the rules need of the page at this moment: its link and traits, and ways to draw, read and report. */
 export type Surroundings<State, Traits, Memory, Reading> = {
@@ -63,11 +62,10 @@ export const createConductor = <State, Event, Traits, Memory, Reading>({
     if (!steps) return true;
     const {link} = around();
     const ending = canSend(steps) ? await send(link, steps, isUnasked) : 'brokenOff';
-    const isLost = ending === 'refused' || ending === 'brokenOff';
-    if (isLost && !isUnasked && link.carrier === 'gateway') tellToTryLater(); // the cloud's link tells by itself
+    if (!isUnasked) tellIfLost(link, ending);
     const next = ending === 'done' ? done?.(state) : failed?.(state, ending);
     if (next) await follow(next);
-    return !isLost;
+    return !isLost(ending);
   };
 
   const send = async (link: Link, steps: Step[], isUnasked = false): Promise<Ending> => {
@@ -86,7 +84,9 @@ export const createConductor = <State, Event, Traits, Memory, Reading>({
     const outcome = decide(event);
     const {steps} = outcome;
     if (!steps) return follow(outcome);
-    return canSend(steps) ? press(steps, () => follow(outcome)) : Promise.resolve(false);
+    if (canSend(steps)) return press(steps, () => follow(outcome));
+    tellIfLost(around().link, 'brokenOff');
+    return Promise.resolve(false);
   };
 
   const orderWhenUpToDate = async (event: Event) => {

@@ -1,5 +1,6 @@
 import type {Link} from '@/entities/link';
 import {delay} from '@/shared/lib/delay';
+import {tellToTryLater} from '@/shared/lib/snack';
 import {inTurn, lineTo} from './line';
 import {isDecision, isStop, type Step, says} from './step';
 
@@ -11,6 +12,14 @@ export type Steps = Step[] | ((link: Link) => Promise<Step[] | null>);
  * meanwhile.
  */
 export type Ending = 'done' | 'refused' | 'brokenOff' | 'overtaken';
+
+/** What the person wanted hasn't happened, though they wanted nothing else since. */
+export const isLost = (ending: Ending) => ending === 'refused' || ending === 'brokenOff';
+
+/** For an order of a person. The cloud's link tells by itself what the cloud has answered. */
+export const tellIfLost = ({carrier}: Link, ending: Ending) => {
+  if (isLost(ending) && carrier !== 'cloud') tellToTryLater();
+};
 
 /**
  * Sends the steps in turn with all other orders for the appliance, and to the end, even when the page has gone. Only a

@@ -1,9 +1,8 @@
 import {useRef, useState} from 'react';
 import type {Link} from '@/entities/link';
 import {useWhenOnTop} from '@/shared/lib/navigation';
-import {tellToTryLater} from '@/shared/lib/snack';
 import type {Step} from './step';
-import {runSteps} from './steps';
+import {runSteps, tellIfLost} from './steps';
 
 type Options<Wish> = {
   link: Link;
@@ -36,8 +35,7 @@ export const useOrder = <Wish>({link, steps, onDone, onRefused}: Options<Wish>) 
       if (goOn) whenOnTop(goOn);
       return;
     }
-    if (ending === 'overtaken') return; // by what the person wanted instead
-    if (link.carrier !== 'cloud') tellToTryLater(); // that link tells what the cloud has answered
+    tellIfLost(link, ending);
     if (ending === 'refused' && onRefused) whenOnTop(onRefused);
   };
   return {order, isUnderWay};

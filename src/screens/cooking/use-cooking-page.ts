@@ -4,7 +4,6 @@ import type {Link} from '@/entities/link';
 import type {ControlPageProps} from '@/screens/gated-stack';
 import type {RecipePreset} from '@/shared/api';
 import type {Reply} from '@/shared/ble';
-import {tellToTryLater} from '@/shared/lib/snack';
 import {joinTime} from '@/shared/lib/time';
 import {useDeviceHeaderTitle} from '@/widgets/device-header';
 
@@ -61,12 +60,6 @@ export const useCookingPage = <
   const {currentPreset, currentProgram} = traits;
   const {state, tell, look, reconnect} = useAppliance({...family, link});
   const {status} = state;
-  // Of what a gateway or the cloud has lost, the person hears by itself.
-  const order = async (event: CookingEvent<OwnPreset>) => {
-    const isDone = await tell(event);
-    if (!isDone && link.carrier === 'bluetooth') tellToTryLater();
-    return isDone;
-  };
   const withdrawNotice = useFinishNotice({
     device,
     run: runOf(state, traits),
@@ -80,7 +73,7 @@ export const useCookingPage = <
     isReady: !recipeCommand || link.can(recipeCommand),
     look,
     warmStatus,
-    take: (preset, recipe) => order({type: 'takeRecipe', preset, recipe}),
+    take: (preset, recipe) => tell({type: 'takeRecipe', preset, recipe}),
   });
   const isLoading = state.isLoading || isTakingRecipe;
   const {isCookbookAvailable, cmsDeviceId} = useCookbook(device.model);
@@ -94,8 +87,8 @@ export const useCookingPage = <
       isLoading,
       currentProgram: currentPreset,
       programDuration: currentProgram.cookingTime,
-      onProgramStart: () => order({type: 'start'}),
-      onProgramStop: () => withdrawNotice(order({type: 'stop'})),
+      onProgramStart: () => tell({type: 'start'}),
+      onProgramStop: () => withdrawNotice(tell({type: 'stop'})),
       onReconnect: reconnect,
     },
     isCookbookAvailable,
