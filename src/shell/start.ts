@@ -4,12 +4,14 @@ import {updateDeviceId} from '@/shared/lib/device-id';
 import {crashReports} from '@/shared/platform/crash-reports';
 import {notifications} from '@/shared/platform/notifications';
 import {performance} from '@/shared/platform/performance';
+import {screen} from '@/shared/platform/screen';
 import {tabs} from '@/shared/platform/tabs';
 import {connectCloud} from './cloud';
 
 /** What must stand before anything is drawn. */
 export const start = () => {
   crashReports.start(config.crashReportAddress);
+  screen.keepSplash();
   performance.enable();
   notifications.start();
   connectCloud();

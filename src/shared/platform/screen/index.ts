@@ -1,5 +1,5 @@
 import {activateKeepAwakeAsync, deactivateKeepAwake} from 'expo-keep-awake';
-import {hide} from 'expo-splash-screen';
+import {hide, preventAutoHideAsync} from 'expo-splash-screen';
 import type {Screen} from './types';
 
 let holders = 0;
@@ -11,6 +11,7 @@ export const screen: Screen = {
     activateKeepAwakeAsync(tag).catch(() => undefined); // a phone that refuses dims as usual
     return () => void deactivateKeepAwake(tag).catch(() => undefined);
   },
+  keepSplash: () => void preventAutoHideAsync().catch(() => undefined), // it goes by itself, a little early
   hideSplash: hide,
   setTheme: () => undefined, // its dialogs follow the phone's own setting
 };

@@ -5,6 +5,7 @@ export const screen: Screen = {
     const lock = navigator.wakeLock?.request('screen').catch(() => undefined); // refused while the page is hidden
     return () => void lock?.then(held => held?.release());
   },
+  keepSplash: () => undefined,
   hideSplash: () => undefined,
   setTheme: name => {
     document.documentElement.style.colorScheme = name;
