@@ -1,2 +1,2 @@
-export {LockSwitch, SettingsCard, SoundSwitch} from './settings-card';
+export {LockSwitch, SettingsCard, type SoundAndLock, SoundSwitch} from './settings-card';
 export {SwitchItem} from './switch-item';

@@ -1,19 +1,15 @@
-import {LockSwitch, SettingsCard, SoundSwitch, SwitchItem} from '@/widgets/settings-card';
+import {LockSwitch, SettingsCard, type SoundAndLock, SoundSwitch, SwitchItem} from '@/widgets/settings-card';
 
-export type CoffeeMakerSettingsProps = {
+export type CoffeeMakerSettingsProps = SoundAndLock & {
   disabled: boolean;
   isAroma: boolean;
-  hasSoundNotifications: boolean;
-  isBlocked: boolean;
   isAromaAvailable: boolean;
   isSoundNotificationsAvailable: boolean;
   isLockingAvailable: boolean;
   onChangeAroma: (isAroma: boolean) => void;
-  onChangeNotifications: (isOn: boolean) => void;
-  onChangeBlock: (isBlocked: boolean) => void;
 };
 
-export const CoffeeMakerSettings = ({disabled, ...props}: CoffeeMakerSettingsProps) => (
+export const CoffeeMakerSettings = (props: CoffeeMakerSettingsProps) => (
   <>
     {props.isAromaAvailable && (
       <SwitchItem
@@ -22,21 +18,13 @@ export const CoffeeMakerSettings = ({disabled, ...props}: CoffeeMakerSettingsPro
         icon="IconLeaf"
         iconBgColor="secondary"
         value={props.isAroma}
-        disabled={disabled}
+        disabled={props.disabled}
         onChange={props.onChangeAroma}
       />
     )}
     <SettingsCard>
-      {props.isSoundNotificationsAvailable && (
-        <SoundSwitch
-          value={props.hasSoundNotifications}
-          disabled={disabled}
-          onChange={props.onChangeNotifications}
-        />
-      )}
-      {props.isLockingAvailable && (
-        <LockSwitch value={props.isBlocked} disabled={disabled} onChange={props.onChangeBlock} />
-      )}
+      {props.isSoundNotificationsAvailable && <SoundSwitch {...props} />}
+      {props.isLockingAvailable && <LockSwitch {...props} />}
     </SettingsCard>
   </>
 );

@@ -1,10 +1,8 @@
 import {CookingSheet} from '@/widgets/cooking-page';
-import {LockSwitch, SettingsCard, SoundSwitch} from '@/widgets/settings-card';
+import {LockSwitch, SettingsCard, type SoundAndLock, SoundSwitch} from '@/widgets/settings-card';
 
-export type MultiCookerSheetProps = {
+export type MultiCookerSheetProps = SoundAndLock & {
   isReachable: boolean;
-  hasSoundNotifications: boolean;
-  isBlocked: boolean;
   /** It plays, or looks for a station. */
   isMultiCookerRadioEnabled: boolean;
   isMultiCookerRecipesAvailable: boolean;
@@ -13,8 +11,6 @@ export type MultiCookerSheetProps = {
   isMultiCookerLockingAvailable: boolean;
   onRecipesPress: () => void;
   onRadioPress: () => void;
-  onChangeNotifications: (isOn: boolean) => void;
-  onChangeBlock: (isBlocked: boolean) => void;
 };
 
 /** No sheet for a multicooker that offers nothing beside cooking. */
@@ -35,16 +31,8 @@ export const MultiCookerSheet = ({isReachable, ...props}: MultiCookerSheetProps)
       buttons={props.isMultiCookerRadioAvailable ? [radio] : []}
     >
       <SettingsCard>
-        {props.isMultiCookerSoundNotificationsAvailable && (
-          <SoundSwitch
-            value={props.hasSoundNotifications}
-            disabled={!isReachable}
-            onChange={props.onChangeNotifications}
-          />
-        )}
-        {props.isMultiCookerLockingAvailable && (
-          <LockSwitch value={props.isBlocked} disabled={!isReachable} onChange={props.onChangeBlock} />
-        )}
+        {props.isMultiCookerSoundNotificationsAvailable && <SoundSwitch {...props} disabled={!isReachable} />}
+        {props.isMultiCookerLockingAvailable && <LockSwitch {...props} disabled={!isReachable} />}
       </SettingsCard>
     </CookingSheet>
   );

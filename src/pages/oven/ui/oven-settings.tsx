@@ -1,32 +1,24 @@
-import {LockSwitch, SettingsCard, SoundSwitch, SwitchItem} from '@/widgets/settings-card';
+import {LockSwitch, SettingsCard, type SoundAndLock, SoundSwitch, SwitchItem} from '@/widgets/settings-card';
 
-export type OvenSettingsProps = {
+export type OvenSettingsProps = SoundAndLock & {
   disabled: boolean;
-  hasSoundNotifications: boolean;
   isAutoLight: boolean;
-  isBlocked: boolean;
   isOvenLightAvailable: boolean;
-  onChangeNotifications: (isOn: boolean) => void;
   onChangeAutoLight: (isOn: boolean) => void;
-  onChangeBlock: (isBlocked: boolean) => void;
 };
 
-export const OvenSettings = ({disabled, ...props}: OvenSettingsProps) => (
+export const OvenSettings = (props: OvenSettingsProps) => (
   <SettingsCard>
-    <SoundSwitch
-      value={props.hasSoundNotifications}
-      disabled={disabled}
-      onChange={props.onChangeNotifications}
-    />
+    <SoundSwitch {...props} />
     {props.isOvenLightAvailable && (
       <SwitchItem
         title="Автоматическая подсветка"
         icon="IconLightOn"
         value={props.isAutoLight}
-        disabled={disabled}
+        disabled={props.disabled}
         onChange={props.onChangeAutoLight}
       />
     )}
-    <LockSwitch value={props.isBlocked} disabled={disabled} onChange={props.onChangeBlock} />
+    <LockSwitch {...props} />
   </SettingsCard>
 );
