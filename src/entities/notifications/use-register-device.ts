@@ -3,7 +3,7 @@ import {useCallback, useEffect} from 'react';
 import {useFeatureToggle} from '@/entities/remote-config';
 import {apiErrorGuard, notificationsApi} from '@/shared/api';
 import {mutationHook} from '@/shared/api/query';
-import {$sessionNumber} from '@/shared/lib/store';
+import {thisSession} from '@/shared/lib/store';
 import {foreground} from '@/shared/platform/foreground';
 import {pushService} from './push-service';
 import {$fcmToken, $pushSettings, updateFcmToken} from './push-settings';
@@ -32,9 +32,9 @@ export const useRegisterDevice = () => {
   const registerDevice = useCallback(
     async ({force = false} = {}) => {
       if (!isAvailable || !isWanted) return;
-      const session = $sessionNumber.getState();
+      const session = thisSession();
       const token = await pushService.getToken();
-      if (!token || (token === knownToken && !force) || session !== $sessionNumber.getState()) return;
+      if (!token || (token === knownToken && !force) || session.isOver()) return;
       post(token);
     },
     [isAvailable, isWanted, knownToken, post],

@@ -1,6 +1,6 @@
 import {createEffect, sample} from 'effector';
 import type {CreateAuthCredentialsResponse} from '@/shared/api';
-import {$sessionNumber, createRecordStore} from '@/shared/lib/store';
+import {createRecordStore, thisSession} from '@/shared/lib/store';
 import {getTokenFromKeychain, saveTokensToKeychain} from './token-storage';
 
 /** In memory only. Besides the access token it holds what the account screens hand from step to step. */
@@ -20,11 +20,11 @@ export const {
 
 /** If the session ends while the tokens are being kept, nobody is signed in. */
 export const saveTokenPairFx = createEffect(async (tokens: CreateAuthCredentialsResponse) => {
-  const session = $sessionNumber.getState();
+  const session = thisSession();
   await saveTokensToKeychain(tokens).catch(() => {
     throw new Error('Failed to save tokens');
   });
-  if (session !== $sessionNumber.getState()) throw new Error('The session has ended');
+  if (session.isOver()) throw new Error('The session has ended');
   return tokens;
 });
 

@@ -1,5 +1,5 @@
 import {createQueue} from '@/shared/lib/queue';
-import {$sessionNumber, createRecordStore} from '@/shared/lib/store';
+import {createRecordStore, thisSession} from '@/shared/lib/store';
 import {keyValue} from '@/shared/platform/key-value';
 import {secureStorage} from '@/shared/platform/secure-storage';
 
@@ -17,10 +17,9 @@ export const {
 
 /** Both are read before either is written: a write of the name alone would delete the password. */
 export const restoreWiFi = async () => {
-  const session = $sessionNumber.getState();
+  const session = thisSession();
   const password = await secureStorage.get(PASSWORD_SERVICE);
-  const isUntouched =
-    $wiFiStore.getState() === $wiFiStore.defaultState && session === $sessionNumber.getState();
+  const isUntouched = $wiFiStore.getState() === $wiFiStore.defaultState && !session.isOver();
   if (isUntouched) updateWiFiStore({ssid: keyValue.get(NAME_KEY), password});
   $wiFiStore.updates.watch(keep);
   if (!isUntouched) keep($wiFiStore.getState());

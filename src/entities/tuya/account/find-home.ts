@@ -1,6 +1,6 @@
 import {isHttpClientErrorGuard, isTemporary, tuyaApi} from '@/shared/api';
 import {say, untilTouched} from '@/shared/lib/snack';
-import {$sessionNumber} from '@/shared/lib/store';
+import {thisSession} from '@/shared/lib/store';
 import {syncTuyaAccount} from './sign-in';
 import {$tuyaAuth} from './tuya-auth';
 
@@ -11,9 +11,9 @@ let running: Promise<unknown> | undefined;
  * there is known. It tells of a failure itself; the next call tries again.
  */
 export const findTuyaHome = () => {
-  const session = $sessionNumber.getState();
+  const session = thisSession();
   running ??= signIn()
-    .catch(() => session === $sessionNumber.getState() && tellNotSignedIn())
+    .catch(() => session.isOver() || tellNotSignedIn())
     .finally(() => {
       running = undefined;
     });

@@ -1,5 +1,5 @@
 import {createQueue} from '@/shared/lib/queue';
-import {$sessionNumber} from '@/shared/lib/store';
+import {thisSession} from '@/shared/lib/store';
 import {TuyaSDK} from '../sdk';
 import {$tuyaAuth, setTuyaAuthenticated, setTuyaHomeId} from './tuya-auth';
 
@@ -25,31 +25,27 @@ const ways = {
 
 export type Way = keyof typeof ways;
 
-/** Whether the SDK has signed in for the session. One that ends meanwhile leaves nobody signed in there. */
-const logIn = async (login: () => Promise<unknown>, session = $sessionNumber.getState()) => {
-  const hasEnded = () => session !== $sessionNumber.getState();
-  if (hasEnded()) return false;
-  await login();
-  if (!hasEnded()) return true;
-  await TuyaSDK.user.logout();
-  return false;
-};
-
-/** For an account whose address has just been verified. Its home is found by the next `syncTuyaAccount`. */
-export const signInByEmail = async (account: TuyaAccount) => {
-  const isSignedIn = await logIn(() => ways.email.login(account));
-  if (isSignedIn) setTuyaAuthenticated(true);
-  return isSignedIn;
-};
+// Two at once would sign each other out.
+const inTurn = createQueue();
 
 /**
- * Signs the SDK in, and takes the user's own home, if there is one. Whoever ends the session meanwhile finds nothing of it
- * kept. Fails when the SDK does.
+ * Signs the SDK in, and takes the user's own home, if there is one: unless the right user has signed in and the home is
+ * known. Whoever ends the session meanwhile finds nothing of it kept. Fails when the SDK does.
  */
-const signInToTuya = async (account: TuyaAccount, way: Way = 'uid') => {
-  const session = $sessionNumber.getState();
+export const syncTuyaAccount = (account: TuyaAccount, way: Way = 'uid') => {
+  const session = thisSession();
+  const {current, name} = ways[way];
+  return inTurn(async () => {
+    const user = await current();
+    const isRight = user?.[name] === account.email && $tuyaAuth.getState().homeId !== null;
+    if (!isRight && !session.isOver()) await signInAnew(account, way);
+  });
+};
+
+const signInAnew = async (account: TuyaAccount, way: Way) => {
+  const session = thisSession();
   const keep = <T>(set: (value: T) => void, value: T) => {
-    if (session === $sessionNumber.getState()) set(value);
+    if (!session.isOver()) set(value);
   };
   const {current, login} = ways[way];
   try {
@@ -68,16 +64,18 @@ const signInToTuya = async (account: TuyaAccount, way: Way = 'uid') => {
   }
 };
 
-// Two at once would sign each other out.
-const inTurn = createQueue();
+/** For an account whose address has just been verified. Its home is found by the next `syncTuyaAccount`. */
+export const signInByEmail = async (account: TuyaAccount) => {
+  const isSignedIn = await logIn(() => ways.email.login(account));
+  if (isSignedIn) setTuyaAuthenticated(true);
+  return isSignedIn;
+};
 
-/** The same, unless the right user has signed in and the home is known. */
-export const syncTuyaAccount = (account: TuyaAccount, way: Way = 'uid') => {
-  const session = $sessionNumber.getState();
-  const {current, name} = ways[way];
-  return inTurn(async () => {
-    const user = await current();
-    const isRight = user?.[name] === account.email && $tuyaAuth.getState().homeId !== null;
-    if (!isRight && session === $sessionNumber.getState()) await signInToTuya(account, way);
-  });
+/** Whether the SDK has signed in for the session. One that ends meanwhile leaves nobody signed in there. */
+const logIn = async (login: () => Promise<unknown>, session = thisSession()) => {
+  if (session.isOver()) return false;
+  await login();
+  if (!session.isOver()) return true;
+  await TuyaSDK.user.logout();
+  return false;
 };

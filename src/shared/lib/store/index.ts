@@ -1,2 +1,2 @@
 export {createAppStore, createRecordStore} from './create-store';
-export {$sessionNumber, resetSessionDomainStores, sessionDomain} from './session';
+export {$sessionNumber, resetSessionDomainStores, sessionDomain, thisSession} from './session';

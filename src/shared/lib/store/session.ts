@@ -13,6 +13,12 @@ sessionDomain.onCreateStore($store => $store.reset(resetSessionDomainStores));
 /** Signing out begins the next one. What was asked in one session is never stored in another. */
 export const $sessionNumber = createStore(1).on(resetSessionDomainStores, number => number + 1);
 
+/** The session of this moment, for whoever asks after a wait whether it is over. */
+export const thisSession = () => {
+  const session = $sessionNumber.getState();
+  return {isOver: () => session !== $sessionNumber.getState()};
+};
+
 const KEYS = 'sessionKeys';
 
 const readKeys = () => list(text)(parseJson(keyValue.get(KEYS) ?? '')) ?? [];
