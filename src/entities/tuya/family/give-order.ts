@@ -4,7 +4,7 @@ import {tellToTryLater} from '@/shared/lib/snack';
 import {endOrder, fetchTuyaDevice, isUnreported, orderValues, rename, type TuyaOrder} from '../device-state';
 import {TuyaSDK} from '../sdk';
 import type {TuyaReading, TuyaValues} from './reading';
-import type {Orders, TuyaFamily} from './types';
+import type {Manners} from './types';
 
 /** How long the platform may take to answer, and the device after that to report what it has changed. */
 const ANSWER_MS = 10_000;
@@ -15,29 +15,33 @@ const REPORT_MS = 3000;
  * them, or doesn't take them, its own show again.
  */
 export const giveOrder = async <Key extends string>(
-  {encode, pauses}: Pick<TuyaFamily<Key, object, Orders<Key>>, 'encode' | 'pauses'>,
+  {encode, pauses}: Manners<Key>,
   devId: string,
-  {ids, dpMap, schema}: TuyaReading<Key>,
+  reading: TuyaReading<Key>,
   values: TuyaValues<Key>,
 ) => {
-  const inItsForm = ([name, value]: [string, unknown]) => {
-    const key = name as Key;
-    const code = dpMap[key] ?? '';
-    const dataPoint = schema?.find(entry => entry.code === code) ?? {code};
-    return [key, encode?.[key]?.(value, dataPoint) ?? value] as const;
-  };
-  const encoded = Object.fromEntries(
-    Object.entries(values)
-      .map(inItsForm)
-      .filter(([, value]) => isValue(value)),
-  );
-  const command = rename(encoded, ids);
+  const encoded = encodeValues(values, reading, encode);
+  const command = rename(encoded, reading.ids);
   if (Object.keys(command).length === 0) return;
-  const ordered = {deviceId: devId, values: rename(encoded, dpMap)};
+  const ordered = {deviceId: devId, values: rename(encoded, reading.dpMap)};
   orderValues(ordered);
   const send = () => sendOrder(command, ordered);
   const [key, pause] = Object.entries<number>({...pauses}).find(([paused]) => paused in encoded) ?? [];
   return pause ? sendInTurn(`${devId} ${key}`, pause, send) : send();
+};
+
+/** The values in the device's own form. */
+const encodeValues = <Key extends string>(
+  values: TuyaValues<Key>,
+  {dpMap, schema}: TuyaReading<Key>,
+  encode: Manners<Key>['encode'] = {},
+) => {
+  const encoded = (Object.entries(values) as [Key, unknown][]).map(([key, value]) => {
+    const code = dpMap[key] ?? '';
+    const dataPoint = schema?.find(entry => entry.code === code) ?? {code};
+    return [key, encode[key]?.(value, dataPoint) ?? value];
+  });
+  return Object.fromEntries(encoded.filter(([, value]) => isValue(value)));
 };
 
 /** A device takes whatever it is sent: what came out of no value must not reach it. */

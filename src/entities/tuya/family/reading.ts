@@ -3,6 +3,10 @@ import {flipSchema, isReachable, type KnownTuyaDevice, rename, type TuyaSchemaEn
 /** The family's keys for its data points, each with the product's code: of several, the last that the device has. */
 export type DataPoints<Key extends string> = Record<Key, string | string[]>;
 
+/** One table, or one for each product. A product without one shows nothing and is sent nothing. */
+export type DataPointsOf<Key extends string> =
+  DataPoints<Key> | ((productId: string) => DataPoints<Key> | undefined);
+
 export type TuyaValues<Key extends string> = Partial<Record<Key, unknown>>;
 
 /** What is known of a device, in the words of its family. */
@@ -27,13 +31,14 @@ export type TuyaReading<Key extends string> = {
 };
 
 export const readDevice = <Key extends string>(
-  dataPoints: DataPoints<Key> | undefined,
+  dataPoints: DataPointsOf<Key>,
   device: KnownTuyaDevice | null,
 ): TuyaReading<Key> => {
   const {dpMapReversed = {}, ordered = {}, meta, schema} = device ?? {};
+  const ofProduct = typeof dataPoints === 'function' ? dataPoints(meta?.productId ?? '') : dataPoints;
   const state = device?.state && {...device.state, ...ordered};
   const dpMap: Record<string, string> = {};
-  for (const [key, codes] of Object.entries<string | string[]>(dataPoints ?? {})) {
+  for (const [key, codes] of Object.entries<string | string[]>(ofProduct ?? {})) {
     const code = [codes].flat().findLast(known => Object.hasOwn(dpMapReversed, known));
     if (code) dpMap[key] = code;
   }

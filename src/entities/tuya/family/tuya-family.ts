@@ -1,5 +1,5 @@
 import {useMemo} from 'react';
-import {flipSchema, type KnownTuyaDevice, rename, useTuyaDeviceState} from '../device-state';
+import {flipSchema, rename, useTuyaDeviceState} from '../device-state';
 import {giveOrder} from './give-order';
 import {readDevice, type TuyaReading, type TuyaValues} from './reading';
 import type {Orders, TuyaFamily} from './types';
@@ -12,7 +12,7 @@ export const tuyaFamily =
   ) =>
   ({tuyaDeviceId}: {tuyaDeviceId: string}) => {
     const device = useTuyaDeviceState(tuyaDeviceId);
-    const reading = useMemo(() => readFamily(family, device), [device]);
+    const reading = useMemo(() => readDevice(family.dataPoints, device), [device]);
     const shown = useMemo(() => ({...family.derive(reading), dpMap: reading.dpMap}), [reading]);
     const order = (values: TuyaValues<Key>) => giveOrder(family, tuyaDeviceId, reading, values);
     return {
@@ -21,15 +21,6 @@ export const tuyaFamily =
       utils: useMemo(() => timerUtils(reading), [reading]),
     };
   };
-
-const readFamily = <Key extends string>(
-  {dataPoints}: Pick<TuyaFamily<Key, object, Orders<Key>>, 'dataPoints'>,
-  device: KnownTuyaDevice | null,
-) =>
-  readDevice(
-    typeof dataPoints === 'function' ? dataPoints(device?.meta?.productId ?? '') : dataPoints,
-    device,
-  );
 
 /** Between the family's values and the data points of a timer. Nothing comes of either before the device is read. */
 const timerUtils = <Key extends string>({ids}: TuyaReading<Key>) => {
