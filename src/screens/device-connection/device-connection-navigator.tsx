@@ -19,9 +19,9 @@ import {
   ConnectSharedDeviceRoomScreen,
   ConnectSharedDeviceSuccessScreen,
   ConnectSharedDeviceVerifyEmailConfirmScreen,
+  ConnectSharedDeviceVerifyEmailScreen,
 } from './shared-device';
 import {
-  ConnectSharedDeviceVerifyEmailScreen,
   ConnectTuyaDeviceBLEInstructionsScreen,
   ConnectTuyaDeviceBlePairingScreen,
   ConnectTuyaDeviceFailedScreen,

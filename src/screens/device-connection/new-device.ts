@@ -1,14 +1,11 @@
+import type {PairToken} from '@/shared/ble';
 import type {DeviceRegistrationParams} from './routes';
 
-type Known = Omit<DeviceRegistrationParams, 'isOwner' | 'isManagedByGateway'>;
+const pairToken: PairToken = [];
 
-/** Whoever sets an appliance up owns it. What only some kinds have is left out. */
-export const newDevice = (
-  device: Omit<Known, 'deviceMacAddress' | 'pairToken'> & Partial<Known>,
-): DeviceRegistrationParams => ({
-  deviceMacAddress: '',
-  pairToken: [],
-  isOwner: true,
-  isManagedByGateway: false,
-  ...device,
-});
+/** What only some ways of setting an appliance up find out. Whoever sets it up owns it. */
+const usual = {deviceMacAddress: '', pairToken, isOwner: true, isManagedByGateway: false};
+
+type Found = Omit<DeviceRegistrationParams, keyof typeof usual> & Partial<DeviceRegistrationParams>;
+
+export const newDevice = (device: Found): DeviceRegistrationParams => ({...usual, ...device});

@@ -13,8 +13,6 @@ export const ConnectDevicePendingScreen = ({deviceMacAddress, selectedDeviceMode
   const {to} = useAddingMove();
   /** Null once the pairing has failed. */
   const [pairToken, setPairToken] = useState<PairToken | null>();
-  const {deviceName, deviceType, deviceModels} = selection;
-
   if (pairToken === undefined) {
     return (
       <ConnectDevicePendingConnector
@@ -25,20 +23,12 @@ export const ConnectDevicePendingScreen = ({deviceMacAddress, selectedDeviceMode
     );
   }
   if (pairToken === null) {
-    const again = {deviceName, deviceType, deviceModels};
-    return (
-      <ConnectDeviceFailedConnector
-        onConnectionRetry={() => to('scanDevice', {screen: 'connectDeviceInstructions', params: again})}
-      />
-    );
+    const retry = () => to('scanDevice', {screen: 'connectDeviceInstructions', params: selection});
+    return <ConnectDeviceFailedConnector onConnectionRetry={retry} />;
   }
-  const device = newDevice({
-    deviceMacAddress,
-    deviceModel: selectedDeviceModel,
-    deviceName,
-    deviceType,
-    pairToken,
-  });
+  const {deviceName, deviceType} = selection;
+  const deviceModel = selectedDeviceModel;
+  const device = newDevice({deviceMacAddress, deviceModel, deviceName, deviceType, pairToken});
   return <ConnectDeviceSuccessConnector onContinue={() => to('connectDeviceRename', device)} />;
 };
 

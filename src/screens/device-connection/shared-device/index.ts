@@ -5,4 +5,5 @@ export {
   ConnectSharedDeviceRenameScreen,
   ConnectSharedDeviceSuccessScreen,
   ConnectSharedDeviceVerifyEmailConfirmScreen,
+  ConnectSharedDeviceVerifyEmailScreen,
 } from './screens';

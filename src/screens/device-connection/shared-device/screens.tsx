@@ -6,7 +6,7 @@ import {ShareDeviceRename} from '@/pages/share-device-rename';
 import {ShareDeviceSuccess} from '@/pages/share-device-success';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import type {AddingRoutes} from '../routes';
-import {TuyaVerifyEmailConfirmConnector} from '../tuya/verify-email';
+import {TuyaVerifyEmailConfirmConnector, TuyaVerifyEmailConnector} from '../tuya';
 import {useAddingMove} from '../use-adding-move';
 
 export const ConnectSharedDeviceFailedScreen = () => {
@@ -34,7 +34,15 @@ export const ConnectSharedDeviceRenameScreen = ({device}: AddingRoutes['connectS
   );
 };
 
-/** Whether the guest has an account on the Tuya platform by then, or has given up: the invitation is tried again. */
+/** For a guest who needs an account on the Tuya platform before a device can be shared with him. */
+export const ConnectSharedDeviceVerifyEmailScreen = ({
+  token,
+}: AddingRoutes['connectSharedDeviceVerifyEmail']) => {
+  const {to} = useAddingMove();
+  return <TuyaVerifyEmailConnector onSuccess={() => to('connectSharedDeviceVerifyEmailConfirm', {token})} />;
+};
+
+/** Whether the guest has that account by then, or has given up: the invitation is tried again. */
 export const ConnectSharedDeviceVerifyEmailConfirmScreen = ({
   token,
 }: AddingRoutes['connectSharedDeviceVerifyEmailConfirm']) => {

@@ -5,6 +5,7 @@ import {ConnectTuyaDevicePairing} from '@/pages/connect-tuya-device-pairing';
 import {useWhenOnTop} from '@/shared/lib/navigation';
 import {newDevice} from '../new-device';
 import type {AddingRoutes, TuyaSelection} from '../routes';
+import {ConnectDeviceFailedConnector, ConnectDeviceSuccessConnector} from '../success-and-failure';
 import {useAddingMove} from '../use-adding-move';
 
 /** In seconds. */
@@ -63,18 +64,11 @@ const usePairing = (
   const whenOnTop = useWhenOnTop();
   const run = useEffectEvent(async () => {
     const {deviceModels, deviceName, deviceType} = selection;
+    const [deviceModel = ''] = deviceModels;
     try {
-      const {devId, mac = ''} = await pair();
-      const paired = {
-        deviceMacAddress: mac,
-        wiFiDeviceId: devId,
-        mqttUserName: '',
-        mqttPassword: '',
-        deviceModel: deviceModels[0] ?? '',
-        deviceName,
-        deviceType,
-      };
-      whenOnTop(() => instead('connectDeviceRename', newDevice(paired)));
+      const {devId: wiFiDeviceId, mac: deviceMacAddress = ''} = await pair();
+      const device = newDevice({deviceMacAddress, wiFiDeviceId, deviceModel, deviceName, deviceType});
+      whenOnTop(() => instead('connectDeviceRename', device));
     } catch {
       whenOnTop(() => instead(failed, selection));
     }
@@ -83,4 +77,21 @@ const usePairing = (
     const start = setTimeout(run, START_MS);
     return () => clearTimeout(start);
   }, []);
+};
+
+/** The next try begins with the network, which may have been the reason. */
+export const ConnectTuyaDeviceFailedScreen = (selection: TuyaSelection) => {
+  const {to} = useAddingMove();
+  const retry = () => to('scanDevice', {screen: 'connectTuyaDeviceCredentials', params: selection});
+  return <ConnectDeviceFailedConnector onConnectionRetry={retry} />;
+};
+
+export const ConnectTuyaDeviceSuccessScreen = (paired: AddingRoutes['connectTuyaDeviceSuccess']) => {
+  const {to} = useAddingMove();
+  const noBroker = {mqttUserName: '', mqttPassword: ''};
+  return (
+    <ConnectDeviceSuccessConnector
+      onContinue={() => to('connectWiFiDeviceSuccess', {...paired, ...noBroker})}
+    />
+  );
 };

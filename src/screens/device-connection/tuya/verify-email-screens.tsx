@@ -1,4 +1,4 @@
-import type {AddingRoutes, TuyaSelection} from '../routes';
+import type {TuyaSelection} from '../routes';
 import {useAddingMove} from '../use-adding-move';
 import {TuyaVerifyEmailConfirmConnector, TuyaVerifyEmailConnector} from './verify-email';
 
@@ -15,12 +15,4 @@ export const ConnectTuyaVerifyEmailConfirmScreen = (selection: TuyaSelection) =>
       onGoBack={back}
     />
   );
-};
-
-/** For a guest who needs an account there before a device can be shared with him. */
-export const ConnectSharedDeviceVerifyEmailScreen = ({
-  token,
-}: AddingRoutes['connectSharedDeviceVerifyEmail']) => {
-  const {to} = useAddingMove();
-  return <TuyaVerifyEmailConnector onSuccess={() => to('connectSharedDeviceVerifyEmailConfirm', {token})} />;
 };
