@@ -97,6 +97,7 @@ journey('a slow cloud leaves no press without a sign, and no failure untold', as
   await press(page, 'Измерить вес');
   await press(page, 'Готово');
   await isBusy(page, 'Готово');
+  expect(await page.getByRole('button', {name: 'Не сохранять данные'}).isDisabled()).toBe(true);
   await press(page, 'Назад');
 
   // Of two choices the last one holds, though the first is still under way.

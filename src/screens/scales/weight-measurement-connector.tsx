@@ -15,7 +15,7 @@ import {useSaveMeasurement} from './use-save-weighing';
 export const WeightMeasurementConnector = ({device}: {device: LocalDevice}) => {
   const {back} = useMove();
   const profile = useBiometricProfile();
-  const {save} = useSaveMeasurement(device.id);
+  const {save, isLoading: isSaving} = useSaveMeasurement(device.id);
   const {peripheral, isConnecting, close} = useGattConnection(device);
   const {weight, date} = useWss(peripheral);
   const [result, setResult] = useState<number | null>(null);
@@ -35,7 +35,7 @@ export const WeightMeasurementConnector = ({device}: {device: LocalDevice}) => {
     <WeightMeasurement
       status={status}
       currentWeight={result ?? live}
-      onCancel={back}
+      onCancel={isSaving ? undefined : back}
       onRetry={back}
       onDone={() => save(judgeWeight(result ?? 0, profile))}
     />

@@ -14,7 +14,7 @@ import {useSaveMeasurement} from './use-save-weighing';
 export const WeightMeasurementExtendedConnector = ({device}: {device: LocalDevice}) => {
   const {back} = useMove();
   const profile = useBiometricProfile();
-  const {save} = useSaveMeasurement(device.id);
+  const {save, isLoading: isSaving} = useSaveMeasurement(device.id);
   const {peripheral, close} = useGattConnection(device, {onFail: back});
   const {measure} = useGattScalesMeasure(peripheral, device.pairToken);
   const [result, setResult] = useState<ScalesMeasurement | 'failed' | null>(null);
@@ -41,7 +41,7 @@ export const WeightMeasurementExtendedConnector = ({device}: {device: LocalDevic
     <WeightMeasurementExtended
       status={measured ? 'SUCCESS' : result ? 'ERROR' : running}
       weight={toFixedNumber(kilograms, 1)}
-      onCancel={back}
+      onCancel={isSaving ? undefined : back}
       onRetry={back}
       onDone={() => save(judgeBody({kilograms, resistance}, profile, new Date()))}
     />

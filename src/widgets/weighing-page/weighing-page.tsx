@@ -9,7 +9,8 @@ export type WeighingPageProps = {
   weight: number;
   /** What stands under the spinner while the scale measures. */
   progress: {title: string; subtitle?: string};
-  onCancel: () => void;
+  /** Undefined while the result is being saved: it would be kept all the same. */
+  onCancel: (() => void) | undefined;
   onDone: () => void;
   onRetry: () => void;
 };

@@ -3,7 +3,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Box, Typography} from '../../atoms';
 import {useTheme} from '../../theme';
 import {PageTemplate} from '../page-template';
-import {type ButtonsByCallback, CallbackButtons} from '../result-page';
+import {type ButtonsByCallback, CallbackButtons, type Callbacks} from '../result-page';
 
 type InstructionPageValues<Callback extends string> = {
   steps: readonly string[];
@@ -22,14 +22,14 @@ type InstructionPageValues<Callback extends string> = {
  */
 export const instructionPage =
   <Callback extends string = never>(values: InstructionPageValues<Callback>) =>
-  (callbacks: Record<Callback, () => void>) => <InstructionPage {...values} callbacks={callbacks} />;
+  (callbacks: Callbacks<Callback>) => <InstructionPage {...values} callbacks={callbacks} />;
 
 const InstructionPage = ({
   steps,
   hint,
   buttons,
   callbacks,
-}: InstructionPageValues<string> & {callbacks: object}) => {
+}: InstructionPageValues<string> & {callbacks: Callbacks<string>}) => {
   const {text} = useTheme().palette;
   const {bottom} = useSafeAreaInsets();
   return (

@@ -1,2 +1,2 @@
-export {type ButtonsByCallback, CallbackButtons} from './callback-buttons';
+export {type ButtonsByCallback, CallbackButtons, type Callbacks} from './callback-buttons';
 export {resultPage} from './result-page';

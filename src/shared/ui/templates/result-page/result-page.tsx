@@ -1,6 +1,6 @@
 import {ActionPageTemplate, type ActionPageTemplateProps} from '../action-page-template';
 import type {CaptionProps} from '../circle-over-card';
-import {type ButtonsByCallback, CallbackButtons} from './callback-buttons';
+import {type ButtonsByCallback, CallbackButtons, type Callbacks} from './callback-buttons';
 
 type ResultPageValues<Callback extends string> = Omit<ActionPageTemplateProps, 'children'> & {
   buttons?: ButtonsByCallback<Callback>;
@@ -29,4 +29,4 @@ export const resultPage =
     </ActionPageTemplate>
   );
 
-type ResultPageProps<Callback extends string> = Record<Callback, () => void> & CaptionProps;
+type ResultPageProps<Callback extends string> = Callbacks<Callback> & CaptionProps;
