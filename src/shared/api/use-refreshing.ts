@@ -1,5 +1,6 @@
 import {useCallback, useState} from 'react';
 import {reportUntaken} from './error-guard';
+import {tellAllAnew} from './query/outage';
 
 type Fetched = {error: unknown};
 
@@ -8,6 +9,7 @@ export const useRefreshing = (refetch: () => Promise<Fetched | Fetched[]>) => {
   const [isRefreshing, setIsRefreshing] = useState(false);
   const onRefresh = useCallback(async () => {
     setIsRefreshing(true);
+    tellAllAnew();
     const fetched = [await refetch()].flat();
     setIsRefreshing(false);
     for (const {error} of fetched) if (error) reportUntaken(error);

@@ -1,18 +1,29 @@
-import {isTemporary} from '../error-guard';
+import {isHttpClientErrorGuard, isTemporary} from '../error-guard';
 
 type Query = {state: {error: unknown}; isActive: () => boolean};
 
-/** Open queries that the cloud has failed for the moment. The app asks them again by itself. */
-const failing = new WeakSet<Query>();
+/** How open queries fail, as has been told already. The app asks them again by itself. */
+let told = new WeakMap<Query, unknown>();
 
-/** Whether a query fails on, as has been told already. */
-export const isStillFailing = (query: Query) => failing.has(query) && isTemporary(query.state.error);
+/** Whether a query fails on in the same way, as has been told already. */
+export const isStillFailing = (query: Query) =>
+  told.has(query) && told.get(query) === kindOf(query.state.error);
 
 /** To be called when a screen opens: it has not heard of the failure yet. */
-export const tellAnew = (query: Query) => void failing.delete(query);
+export const tellAnew = (query: Query) => void told.delete(query);
+
+/** To be called when a person asks: they want to hear whatever comes of it. */
+export const tellAllAnew = () => {
+  told = new WeakMap();
+};
 
 /** To be called after each fetch, once its callbacks have run. */
 export const noteFetch = (query: Query) => {
-  if (isTemporary(query.state.error) && query.isActive()) failing.add(query);
-  else failing.delete(query);
+  const {error} = query.state;
+  if (error && query.isActive()) told.set(query, kindOf(error));
+  else told.delete(query);
 };
+
+/** A cloud in trouble fails now in this way, now in that. */
+const kindOf = (error: unknown) =>
+  isTemporary(error) ? 'trouble' : isHttpClientErrorGuard(error) && error.response?.status;

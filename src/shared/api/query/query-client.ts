@@ -61,9 +61,13 @@ export const queryClient = new QueryClient({
   },
 });
 
-queryClient.getQueryCache().subscribe(({type, query}) => {
-  if (type === 'observerAdded') tellAnew(query);
+queryClient.getQueryCache().subscribe(event => {
+  if (event.type === 'observerAdded' && isShown(event.observer)) tellAnew(event.query);
 });
+
+/** Whoever only has a store filled, and draws nothing of the query, has nobody to tell of its failures. */
+const isShown = ({options}: {options: {notifyOnChangeProps?: unknown}}) =>
+  !Array.isArray(options.notifyOnChangeProps) || options.notifyOnChangeProps.length > 0;
 
 const isLineLost = (error: unknown) => isHttpClientErrorGuard(error) && error.code === AxiosError.ERR_NETWORK;
 

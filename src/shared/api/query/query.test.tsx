@@ -3,6 +3,7 @@ import {act, renderHook, waitFor} from '@testing-library/react-native';
 import type {PropsWithChildren} from 'react';
 import {apiErrorGuard, connectingDevicesApi, deviceApi} from '@/shared/api';
 import {fakeCloud} from '@/shared/api/fake-cloud';
+import {useRefreshing} from '@/shared/api/use-refreshing';
 import {fakeScreen} from '@/shared/lib/navigation/fake-screen';
 import {$notifications, cancelSnack} from '@/shared/lib/snack';
 import {joinWaits, mutationHook, pagedQueryHook, queryClient, queryHook, useWait} from '.';
@@ -130,7 +131,8 @@ test('two presses send once; news come in any case, but only the page on top mov
 
   cover(true);
   await act(async () => answers[0]?.());
-  await waitFor(() => expect(tell).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
+  expect(tell).toHaveBeenCalledTimes(1);
   expect([sent.length, goOn.mock.calls.length]).toEqual([1, 0]);
   cover(false);
   expect(goOn).toHaveBeenCalledTimes(1);
@@ -189,6 +191,34 @@ test('an open screen asks a cloud in trouble again, slowly, and tells of the tro
   expect(onError).toHaveBeenCalledTimes(2);
   jest.useRealTimers();
 });
+
+test.each([403, 503])(
+  'a list that fails on with a %i says so once, until somebody asks anew or it has worked',
+  async status => {
+    const cloud = {isWell: false};
+    fakeCloud(() => (cloud.isWell ? {data: {rooms: []}} : {status}));
+    const onError = jest.fn();
+    const {result} = renderHook(
+      () => {
+        const {refetch} = useRooms({onError, refetchInterval: false});
+        return {look: refetch, ...useRefreshing(refetch)};
+      },
+      {wrapper},
+    );
+    await waitFor(() => expect(onError).toHaveBeenCalledTimes(1));
+    const {unmount} = renderHook(() => useRooms({notifyOnChangeProps: []}), {wrapper});
+    await act(() => result.current.look());
+    unmount();
+    expect(onError).toHaveBeenCalledTimes(1);
+    await act(() => result.current.onRefresh());
+    expect(onError).toHaveBeenCalledTimes(2);
+    cloud.isWell = true;
+    await act(() => result.current.look());
+    cloud.isWell = false;
+    await act(() => result.current.look());
+    expect(onError).toHaveBeenCalledTimes(3);
+  },
+);
 
 test('a screen that opens during an outage hears of it, though another has before', async () => {
   fakeCloud(() => 'late');
