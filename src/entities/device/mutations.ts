@@ -1,5 +1,6 @@
 import {type CreateEndProgramRequestV2, deviceApi} from '@/shared/api';
 import {mutationHook, useUnderWay} from '@/shared/api/query';
+import {acceptInvitation} from './accept-invitation';
 import {changeDeviceManagement, changeName, changeRoom, removeDeviceById} from './device-model';
 import {DEVICES_QUERY_KEYS} from './query-keys';
 import {registerDevice} from './register-device';
@@ -14,7 +15,7 @@ export const usePostDeviceConnection = mutationHook({
 /** Takes the token of a share link; the answer is the device. */
 export const usePostDevicesShare = mutationHook({
   severalAtOnce: 'different',
-  mutationFn: (token: string) => deviceApi.postV1DevicesShare({gettingGuestAccess: {token}}),
+  mutationFn: acceptInvitation,
   invalidates: () => [DEVICES_QUERY_KEYS.list()],
 });
 

@@ -40,8 +40,8 @@ export const ConnectSharedDevicePendingScreen = ({
   });
 
   const accept = useEffectEvent(() =>
-    send(token, ({data}) => {
-      const [device] = mapUsersDevicesToLocalDevices([data]);
+    send(token, accepted => {
+      const [device] = mapUsersDevicesToLocalDevices([accepted]);
       if (device) goOn('connectSharedDeviceSuccess', {device});
     }),
   );

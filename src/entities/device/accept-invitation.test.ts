@@ -1,0 +1,48 @@
+import {fakeCloud} from '@/shared/api/fake-cloud';
+import {resetSessionDomainStores} from '@/shared/lib/store';
+import {acceptInvitation} from './accept-invitation';
+import {replaceDevices} from './device-model';
+import {mapUsersDevicesToLocalDevices} from './local-device';
+
+const deviceOf = (id: string, isOwner: boolean) => ({
+  id,
+  name: '',
+  modelType: 'JP605V',
+  categoryType: 'KETTLE' as const,
+  isOwner,
+});
+
+const [own, shared] = [deviceOf('own', true), deviceOf('shared', false)];
+const [alsoOwn, alsoShared] = [deviceOf('more', true), deviceOf('more', false)];
+
+/** Answers each try as it is told to, and then lists these devices. */
+const cloudWith = (devices: object[], answers: (number | 'none')[]) =>
+  fakeCloud(({request}) => {
+    if (request.startsWith('GET')) return {data: {devices}};
+    const answer = answers.shift();
+    return typeof answer === 'number' ? {status: answer, data: shared} : 'none';
+  });
+
+beforeEach(() => {
+  resetSessionDomainStores();
+  replaceDevices(mapUsersDevicesToLocalDevices([own as never]));
+});
+
+test('a device whose acceptance was answered to nobody is found in the list when the link has served', async () => {
+  cloudWith([own, alsoOwn, shared], ['none', 404]);
+  await expect(acceptInvitation('T')).rejects.toThrow('No answer');
+  expect(await acceptInvitation('T')).toMatchObject({id: 'shared'});
+});
+
+test.each<[string, object[], (number | 'none')[]]>([
+  ['was never sent before', [own, shared], [404]],
+  ['was answered before', [own, shared], [404, 404]],
+  ['has brought no device', [own], ['none', 404]],
+  ['may have brought either of two devices', [own, shared, alsoShared], ['none', 404]],
+])('a link that %s stays refused', async (_what, devices, answers) => {
+  cloudWith(devices, [...answers]);
+  for (const answer of answers) {
+    const failure = answer === 'none' ? {message: 'No answer'} : {response: {status: answer}};
+    await expect(acceptInvitation('T')).rejects.toMatchObject(failure);
+  }
+});
