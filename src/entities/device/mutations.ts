@@ -62,11 +62,20 @@ export const useGetDevicesShareLink = mutationHook({
   mutationFn: (deviceId: string) => deviceApi.getV1DevicesShareLink({deviceId}),
 });
 
+type Guest = {deviceId: string; userId: string};
+
+const guestRemoval = ['device-guest-removal'];
+
 export const useShareDeviceDeleteUser = mutationHook({
   severalAtOnce: 'different',
-  mutationFn: (shared: {deviceId: string; userId: string}) => deviceApi.deleteV1DevicesShareUsers(shared),
+  mutationKey: guestRemoval,
+  mutationFn: (guest: Guest) => deviceApi.deleteV1DevicesShareUsers(guest),
   waitsFor: ({deviceId}) => [DEVICES_QUERY_KEYS.shareUsers(deviceId)],
 });
+
+/** Who is just being removed from a device. */
+export const useLeavingGuests = (wanted: string) =>
+  useUnderWay<Guest>(guestRemoval).flatMap(({deviceId, userId}) => (deviceId === wanted ? userId : []));
 
 /** A device that can't be deleted may be gone already: the list is read again then too. */
 export const useDeleteDevices = mutationHook({

@@ -3,7 +3,14 @@ import {act, renderHook, waitFor} from '@testing-library/react-native';
 import type {PropsWithChildren} from 'react';
 import {fakeCloud} from '@/shared/api/fake-cloud';
 import {queryClient} from '@/shared/api/query';
-import {useDeleteDevices, useDevice, useGetDevices, usePutDeviceRoom} from '.';
+import {
+  useDeleteDevices,
+  useDevice,
+  useGetDevices,
+  useLeavingGuests,
+  usePutDeviceRoom,
+  useShareDeviceDeleteUser,
+} from '.';
 
 const wrapper = ({children}: PropsWithChildren) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
@@ -37,5 +44,23 @@ test('whoever chooses a room to and fro has the last one, however slow the cloud
   const {result} = renderHook(() => usePutDeviceRoom(), {wrapper});
   const choices = ['bedroom', 'kitchen', 'bedroom'].map(roomId => ({deviceId: 'a', roomId}));
   await act(() => Promise.all(choices.map(choice => result.current.send(choice))));
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
   expect(sent.map(({body}) => JSON.parse(String(body)).roomId)).toEqual(['bedroom', 'kitchen', 'bedroom']);
+});
+
+test('of several guests who are removed at once each is seen to leave', async () => {
+  const answers: (() => void)[] = [];
+  fakeCloud(() => new Promise(done => answers.push(() => done({}))));
+  const {result} = renderHook(
+    () => ({remove: useShareDeviceDeleteUser().send, leaving: useLeavingGuests('a')}),
+    {wrapper},
+  );
+  for (const guest of ['Борис', 'Вера'])
+    act(() => void result.current.remove({deviceId: 'a', userId: guest}));
+  await waitFor(() => expect(result.current.leaving).toEqual(['Борис', 'Вера']));
+  await waitFor(() => expect(answers).toHaveLength(2));
+  answers[0]?.();
+  await waitFor(() => expect(result.current.leaving).toEqual(['Вера']));
+  answers[1]?.();
+  await waitFor(() => expect(result.current.leaving).toEqual([]));
 });

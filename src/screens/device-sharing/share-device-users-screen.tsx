@@ -1,4 +1,9 @@
-import {useGetDevicesShareLink, useGetDevicesShareUsers, useShareDeviceDeleteUser} from '@/entities/device';
+import {
+  useGetDevicesShareLink,
+  useGetDevicesShareUsers,
+  useLeavingGuests,
+  useShareDeviceDeleteUser,
+} from '@/entities/device';
 import {ShareDeviceUsers} from '@/pages/share-device-users';
 import {useWait} from '@/shared/api/query';
 import {snackOnFailure} from '@/shared/api/snack-on-failure';
@@ -12,17 +17,14 @@ export const ShareDeviceUsersScreen = ({deviceId, deviceName}: SettingsRoutes['s
   useHeaderTitle(deviceName);
   const listed = useGetDevicesShareUsers({deviceId, onError: tellNoUsers});
   const {refetch} = listed;
-  const {send: remove, underWay} = useShareDeviceDeleteUser({
-    onSuccess: tellRemoved,
-    onError: tellNotRemoved,
-  });
+  const {send: remove} = useShareDeviceDeleteUser({onSuccess: tellRemoved, onError: tellNotRemoved});
   return (
     <ShareDeviceUsers
       {...useRefreshing(refetch)}
       {...useShareLink(deviceId)}
       {...useWait(listed)}
       users={listed.data?.data.users}
-      leavingUserId={underWay?.userId}
+      leavingUserIds={useLeavingGuests(deviceId)}
       onUserDeletePress={userId =>
         askToDelete(
           'Удалить пользователя?',

@@ -17,7 +17,7 @@ export type ShareDeviceUsersProps = {
   isRefreshing: boolean;
   isButtonLoading: boolean;
   /** Who is just being removed. */
-  leavingUserId?: string;
+  leavingUserIds?: string[];
   onSharePress: () => void;
   onRefresh: () => void;
   onUserDeletePress: (userId: string) => void;
@@ -32,7 +32,7 @@ export const ShareDeviceUsers = ({
   onRetry,
   isRefreshing,
   isButtonLoading,
-  leavingUserId,
+  leavingUserIds = [],
   onSharePress,
   onRefresh,
   onUserDeletePress,
@@ -47,12 +47,11 @@ export const ShareDeviceUsers = ({
         rowOf={({userId, ...user}) => ({
           variant: 'bold',
           title: getUserFormattedName(user),
-          endAndronment:
-            userId === leavingUserId ? (
-              <Spinner size={24} />
-            ) : (
-              <DeleteButton onPress={() => onUserDeletePress(userId)} />
-            ),
+          endAndronment: leavingUserIds.includes(userId) ? (
+            <Spinner size={24} />
+          ) : (
+            <DeleteButton onPress={() => onUserDeletePress(userId)} />
+          ),
         })}
         refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
         ListEmptyComponent={onRetry ? <NotLoaded onRetry={onRetry} /> : ListEmpty}
