@@ -1,6 +1,6 @@
 /**
  * Names the texts that can't be read or pressed as they should: letters that leave their box, or lie over another text or
- * over a button. A text that ends in "…" is none of them. Runs in the browser.
+ * over a button, and words that go on in the next line. A text that ends in "…" is none of them. Runs in the browser.
  */
 export const findCutOff = () => {
   type Box = {left: number; right: number; top: number; bottom: number};
@@ -21,7 +21,16 @@ export const findCutOff = () => {
     line.bottom = Math.min(line.bottom, bottom);
   };
 
+  const isBroken = (node: Node, word: RegExpExecArray) => {
+    const range = document.createRange();
+    range.setStart(node, word.index);
+    range.setEnd(node, word.index + word[0].length);
+    const lines = Array.from(range.getClientRects());
+    return lines.some(({top}) => top > (lines[0]?.bottom ?? 0) - SLACK);
+  };
+
   const lines: Line[] = [];
+  const broken: string[] = [];
   const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
   while (texts.nextNode()) {
     const node = texts.currentNode;
@@ -30,6 +39,8 @@ export const findCutOff = () => {
     if (!text || !element || !isShown(element) || !element.closest('#root')) continue;
     const {fontSize, textOverflow} = getComputedStyle(element);
     const size = Number.parseFloat(fontSize);
+    const words = Array.from((node.textContent ?? '').matchAll(/[\p{L}\d]+/gu));
+    broken.push(...words.filter(word => isBroken(node, word)).map(word => word[0]));
     const range = document.createRange();
     range.selectNodeContents(node);
     Array.from(range.getClientRects()).forEach(({left, right, top, bottom}) => {
@@ -75,6 +86,7 @@ export const findCutOff = () => {
 
   const faults = [
     ...lines.filter(leavesBox).map(({text}) => `leaves its box: ${text}`),
+    ...broken.map(word => `broken: ${word}`),
     ...tooSmall.map(({value}) => `too large for its field: ${value}`),
   ];
   const buttons = Array.from(document.querySelectorAll('[role=button], [role=switch]')).filter(isShown);

@@ -34,7 +34,7 @@ for (const [width, scale] of [
   [320, 2],
 ] as const) {
   journey(
-    `letters ${scale} times as large stay within their boxes and off the buttons, on a phone ${width} wide`,
+    `letters ${scale} times as large stay in their words and boxes and off the buttons, on a phone ${width} wide`,
     async ({page, home}) => {
       await enlarge(page, width, scale);
       await signIn(page, home.world.user);

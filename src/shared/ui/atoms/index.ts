@@ -23,4 +23,11 @@ export {Spinner} from './spinner';
 export {SvgUri} from './svg-uri';
 export {Switch, type SwitchProps} from './switch';
 export {TouchableOpacity, type TouchableOpacityProps} from './touchable-opacity';
-export {SteadyLetters, Typography, type TypographyProps, useWordRoom} from './typography';
+export {
+  SteadyLetters,
+  Typography,
+  type TypographyProps,
+  useIsCramped,
+  useWordRoom,
+  WholeWords,
+} from './typography';

@@ -10,7 +10,7 @@ type Props = {
 
 /** Surrounds what stands in a drawing, or another place that doesn't grow with its letters: they grow little. */
 export const SteadyLetters = ({most, children}: Props) => (
-  <Share.Provider value={useSteadyShare(most)}>{children}</Share.Provider>
+  <Share.Provider value={Math.min(useContext(Share), useSteadyShare(most))}>{children}</Share.Provider>
 );
 
 /** The part of their designed size that letters are given here, since the phone enlarges that. */

@@ -9,6 +9,7 @@ import {
 } from '../../style-props';
 import {type Theme, type TypographyVariant, useTheme} from '../../theme';
 import {useLetters} from './steady-letters';
+import {WholeWords} from './whole-words';
 
 export type TypographyProps = TextProps &
   SpacingProps &
@@ -17,9 +18,21 @@ export type TypographyProps = TextProps &
   LayoutProps &
   FlexboxProps & {variant: TypographyVariant};
 
-export const Typography = ({variant, ...props}: TypographyProps) => (
+/** A heading is so large already that enlarged letters could break its words. */
+export const Typography = (props: TypographyProps) =>
+  isHeading(props.variant) && typeof props.children === 'string' ? (
+    <WholeWords texts={[[props.children, props.variant]]} taken={24}>
+      <Letters {...props} />
+    </WholeWords>
+  ) : (
+    <Letters {...props} />
+  );
+
+const Letters = ({variant, ...props}: TypographyProps) => (
   <Text {...resolveStyleProps(props, useLetters(textStyles(useTheme())[variant]))} />
 );
+
+const isHeading = (variant: TypographyVariant) => variant === 'h1' || variant === 'title1';
 
 type TextStyles = Record<TypographyVariant, TextStyle>;
 const stylesByTheme = new WeakMap<Theme, TextStyles>();

@@ -3,6 +3,7 @@ import {type TypographyVariant, useTheme} from '../../theme';
 
 /** The width of a letter in the app's font, on average, as a part of its size. */
 const LETTER = 0.7;
+const CAPITAL = 0.85;
 
 /**
  * Tells about how much room the longest word of a text wants. In a row that wraps, what has it as its least width goes to
@@ -12,7 +13,7 @@ export const useWordRoom = () => {
   const {typography} = useTheme();
   const scale = useLetterScale();
   return (text: string, variant: TypographyVariant) => {
-    const letters = Math.max(...text.split(/\s/).map(word => word.length));
-    return Math.ceil(letters * LETTER * typography[variant].fontSize * scale);
+    const widths = text.split(/\s/).map(word => word.length * (/^\p{Lu}{2,}/u.test(word) ? CAPITAL : LETTER));
+    return Math.ceil(Math.max(...widths) * typography[variant].fontSize * scale);
   };
 };

@@ -1,5 +1,6 @@
+import {useWindowDimensions} from 'react-native';
 import {Box, type BoxProps, useWordRoom} from '../../atoms';
-import {DeviceButton, type DeviceButtonProps, PADDING} from './device-button';
+import {DeviceButton, type DeviceButtonProps, EDGES, PADDING} from './device-button';
 
 type Props = {
   /** False leaves one out. */
@@ -10,6 +11,7 @@ type Props = {
 /** Large buttons beside each other, all of one width; under one another where the letters are too large for that. */
 export const DeviceButtonRow = ({buttons, sx}: Props) => {
   const roomOf = useWordRoom();
+  const {width} = useWindowDimensions();
   return (
     <Box flexDirection="row" flexWrap="wrap" {...sx} style={{gap: 8}}>
       {buttons
@@ -21,7 +23,10 @@ export const DeviceButtonRow = ({buttons, sx}: Props) => {
             key={place}
             size="large"
             {...button}
-            style={[{flex: 1, minWidth: roomOf(button.title, 'title2') + 2 * PADDING}, button.style]}
+            style={[
+              {flex: 1, minWidth: Math.min(width - EDGES, roomOf(button.title, 'title2') + 2 * PADDING)},
+              button.style,
+            ]}
           />
         ))}
     </Box>

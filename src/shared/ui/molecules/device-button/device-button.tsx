@@ -1,6 +1,6 @@
 import {ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {useAnsweredPress} from '@/shared/lib/use-answered-press';
-import {Box, Icon, TouchableOpacity, Typography} from '../../atoms';
+import {Box, Icon, TouchableOpacity, Typography, useIsCramped, WholeWords} from '../../atoms';
 import type {IconName} from '../../icons';
 import {resolveStyleProps, type SpacingProps} from '../../style-props';
 import {useTheme} from '../../theme';
@@ -38,7 +38,8 @@ export const DeviceButton = ({
 }: DeviceButtonProps) => {
   const {palette} = useTheme();
   const colours = (isDisabled ? disabledScheme : schemes[variant])(palette);
-  const isRow = size === 'crop';
+  const isStacked = useIsCramped() && Boolean(icon);
+  const isRow = size === 'crop' && !isStacked;
   const {press, isWaiting} = useAnsweredPress(title, onPress);
   return (
     <TouchableOpacity
@@ -58,18 +59,26 @@ export const DeviceButton = ({
           </View>
         )}
         <Box flexShrink={1} ml={icon && isRow ? 2 : 0} mt={icon && !isRow ? 2 : 0}>
-          <Typography variant="title2" color={colours.title}>
-            {title}
-          </Typography>
-          {description ? (
-            <Typography variant="caption1" color={colours.description}>
-              {description}
+          <WholeWords
+            taken={EDGES + (isRow && icon ? 48 : 0) + (withChevron && !isStacked ? 36 : 0)}
+            texts={[
+              [title, 'title2'],
+              [description, 'caption1'],
+            ]}
+          >
+            <Typography variant="title2" color={colours.title}>
+              {title}
             </Typography>
-          ) : null}
+            {description ? (
+              <Typography variant="caption1" color={colours.description}>
+                {description}
+              </Typography>
+            ) : null}
+          </WholeWords>
         </Box>
       </View>
       {withChevron && (
-        <Box ml={12}>
+        <Box ml={12} style={isStacked && styles.corner}>
           <Icon name="IconArrowRightOff" size={24} color="disable" />
         </Box>
       )}
@@ -79,9 +88,13 @@ export const DeviceButton = ({
 
 export const PADDING = 12;
 
+/** Of the page and of the button, on both sides. */
+export const EDGES = 48;
+
 const styles = StyleSheet.create({
   button: {flexDirection: 'row', alignItems: 'center', padding: PADDING, borderRadius: 12},
   row: {flex: 1, flexDirection: 'row', alignItems: 'center'},
   tile: {flex: 1, alignSelf: 'stretch'},
+  corner: {position: 'absolute', top: PADDING + 8, right: PADDING},
   circle: {width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center'},
 });

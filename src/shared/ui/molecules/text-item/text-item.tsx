@@ -1,3 +1,4 @@
+import {useIsCramped} from '../../atoms';
 import {type IconBackground, IconIntoItem, type StartIcon} from './item-icon';
 import {TextRow, type TextRowProps} from './text-row';
 
@@ -6,6 +7,7 @@ export type TextItemProps = TextRowProps & IconBackground & {startIcon?: StartIc
 export const TextItem = ({startIcon, iconBgColor, iconBgSize, ...row}: TextItemProps) => (
   <TextRow
     {...row}
+    isStacked={useIsCramped() && Boolean(startIcon?.name)}
     start={
       startIcon && (
         <IconIntoItem

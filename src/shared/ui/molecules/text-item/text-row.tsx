@@ -10,6 +10,7 @@ import {
   Typography,
   type TypographyProps,
   useWordRoom,
+  WholeWords,
 } from '../../atoms';
 import {ControlName} from '../../atoms/control-name';
 import {resolveStyleProps, type SpacingProps} from '../../style-props';
@@ -44,6 +45,8 @@ export type TextRowProps = {
 type Props = TextRowProps & {
   /** The start icon with its gap. */
   start?: ReactNode;
+  /** The texts stand below all icons, over the whole width. */
+  isStacked?: boolean;
   /** Follows the sub-caption within its text. */
   subCaptionEnd?: ReactNode;
 };
@@ -61,7 +64,7 @@ export const TextRow = ({
   const {layer} = useTheme().palette;
   const backgroundColor = isBlock ? layer.primary : 'transparent';
   const textRoom = useTextRoom(content);
-  const flexWrap = textRoom ? 'wrap' : 'nowrap';
+  const flexWrap = textRoom || content.isStacked ? 'wrap' : 'nowrap';
   const box = resolveStyleProps({...sx, style}, {...styles.row, flexWrap, backgroundColor});
   if (!onPress) {
     return (
@@ -78,10 +81,10 @@ export const TextRow = ({
 };
 
 /** With large letters, what stands at the end of the row goes below a text that needs its place for whole words. */
-const useTextRoom = ({variant, title = '', subCaption = '', endAndronment}: Props) => {
+const useTextRoom = ({variant, title = '', subCaption = '', endAndronment, isStacked}: Props) => {
   const hasLargeLetters = useLetterScale() > 1;
   const roomOf = useWordRoom();
-  if (!endAndronment || !hasLargeLetters) return undefined;
+  if (!endAndronment || isStacked || !hasLargeLetters) return undefined;
   const look = lookOf(variant ?? 'basic');
   return ICON + Math.max(roomOf(title, look.title), roomOf(subCaption, look.caption));
 };
@@ -90,6 +93,7 @@ type ContentProps = Props & {textRoom?: number};
 
 const Content = ({
   start,
+  isStacked,
   endIcon,
   startAndronment,
   endAndronment,
@@ -101,9 +105,11 @@ const Content = ({
     <View style={[styles.beginning, {flexBasis: textRoom ?? 0}]}>
       {startAndronment}
       {start}
-      <Box flex={1} ml={startAndronment && !start ? 12 : 0} mr={endAndronment && !endIcon ? 12 : 0}>
-        <Texts {...texts} />
-      </Box>
+      {!isStacked && (
+        <Box flex={1} ml={startAndronment && !start ? 12 : 0} mr={endAndronment && !endIcon ? 12 : 0}>
+          <Texts {...texts} taken={EDGES + (start ? ICON : 0) + (withChevron || startAndronment ? 36 : 0)} />
+        </Box>
+      )}
     </View>
     {endIcon && (
       <Box ml={12}>
@@ -115,6 +121,11 @@ const Content = ({
       // The drawing has room of its own at its sides.
       <Box ml={12} mr={-8}>
         <Icon name="IconArrowRightOff" size={24} color="disable" />
+      </Box>
+    )}
+    {isStacked && (
+      <Box width="100%" mt="8px">
+        <Texts {...texts} taken={EDGES} />
       </Box>
     )}
   </ControlName>
@@ -129,12 +140,19 @@ const Texts = ({
   subCaption,
   subCaptionProps,
   subCaptionEnd,
-}: Props) => {
+  taken,
+}: Props & {taken: number}) => {
   const {text} = useTheme().palette;
   const look = lookOf(variant);
   const caption = {variant: look.caption, color: text[look.captionColour]};
   return (
-    <>
+    <WholeWords
+      taken={taken}
+      texts={[
+        [look.isUpperCase ? title?.toUpperCase() : title, look.title],
+        [subCaption, look.caption],
+      ]}
+    >
       {superCaption ? <Typography {...caption}>{superCaption}</Typography> : null}
       <Typography
         variant={look.title}
@@ -150,12 +168,15 @@ const Texts = ({
           {subCaptionEnd}
         </Typography>
       ) : null}
-    </>
+    </WholeWords>
   );
 };
 
 /** With the spaces on both sides of the text. */
 const ICON = 68;
+
+/** Of the page and of the row, on both sides. */
+const EDGES = 48;
 
 const styles = StyleSheet.create({
   beginning: {flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center'},
