@@ -33,17 +33,24 @@ export const $devicesStore = createAppStore<LocalDevice[]>([], {session: true, p
 
 export const $deviceIds = $devicesStore.map(devices => devices.map(({id}) => id));
 
-let listed = $deviceIds.getState();
+let before = $deviceIds.getState();
 
-const compare = (tellGone?: typeof devicesGone) => () => {
-  const gone = listed.filter(id => !$deviceIds.getState().includes(id));
-  listed = $deviceIds.getState();
-  if (gone.length > 0) tellGone?.(gone);
+/** The devices that the last change has taken out of the list. */
+const findGone = () => {
+  const now = $deviceIds.getState();
+  const gone = before.filter(id => !now.includes(id));
+  before = now;
+  return gone;
 };
 
-addDevice.watch(compare());
-replaceDevices.watch(compare(devicesGone));
-removeDeviceById.watch(compare(devicesGone));
+const tellGone = () => {
+  const gone = findGone();
+  if (gone.length > 0) devicesGone(gone);
+};
+
+addDevice.watch(findGone);
+replaceDevices.watch(tellGone);
+removeDeviceById.watch(tellGone);
 
 replaceDevices.watch(devices => changePairTokens(() => tokensOf(devices)));
 addDevice.watch(device => changePairTokens(tokens => new Map([...tokens, ...tokensOf([device])])));
@@ -52,7 +59,7 @@ removeDeviceById.watch(gone =>
 );
 for (const ended of [resetDevices, resetSessionDomainStores]) {
   ended.watch(() => changePairTokens(() => new Map()));
-  ended.watch(compare()); // whoever signs out still has them
+  ended.watch(findGone); // untold: whoever signs out still has them
 }
 
 // JSON has left out the way to the token.

@@ -12,6 +12,7 @@ import {AccountUpdate} from '@/pages/account-update';
 import {useWait} from '@/shared/api/query';
 import {snackOnFailure} from '@/shared/api/snack-on-failure';
 import {useTrackScreenView} from '@/shared/lib/analytics';
+import {askToDelete} from '@/shared/lib/ask-to-delete';
 import {alert} from '@/shared/platform/alert';
 import {type SettingsRoutes, useMove} from '@/shared/routes';
 import {useHeaderButton} from '@/shared/ui/stack';
@@ -52,13 +53,10 @@ export const AccountUpdateScreen = () => {
 };
 
 const confirmDeletion = (deleteProfile: () => void) =>
-  alert(
+  askToDelete(
     'Вы действительно хотите удалить аккаунт?',
     'Все настройки, устройства и данные будут удалены. Вам будет необходимо зарегистрироваться снова для входа в приложение',
-    [
-      {text: 'Удалить', style: 'destructive', onPress: deleteProfile},
-      {text: 'Отмена', style: 'cancel'},
-    ],
+    deleteProfile,
   );
 
 const tellDeleted = () => alert('Готово', 'Аккаунт удалится через 6 месяцев без активности', [{text: 'OK'}]);

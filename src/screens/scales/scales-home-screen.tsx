@@ -6,17 +6,15 @@ import {useGetWeightHistory, useWeightHistoryList} from '@/entities/weight-histo
 import {Scales} from '@/pages/scales';
 import {useWait} from '@/shared/api/query';
 import {useRefreshing} from '@/shared/api/use-refreshing';
+import {BODY_COMPOSITION_SCALE} from '@/shared/ble';
 import {useMove} from '@/shared/routes';
 import {useDeviceHeaderTitle} from '@/widgets/device-header';
 import {WeightChart} from '@/widgets/weight-chart';
 import type {ScalesRoutes} from './routes';
 
-/** The one scale that also measures what the body consists of. */
-const BODY_COMPOSITION_MODEL = '8860Z';
-
 export const ScalesHomeScreen = ({deviceId}: {deviceId: string}) => {
   const {name = '', model = ''} = useDevice(deviceId) ?? {};
-  const hasBodyComposition = model === BODY_COMPOSITION_MODEL;
+  const hasBodyComposition = model === BODY_COMPOSITION_SCALE;
   const {to} = useMove<ScalesRoutes>();
   const {isBioProfileFilled, weightTarget} = useBiometricProfile();
   const isWeightHistoryExist = useWeightHistoryList().length > 0;

@@ -1,7 +1,14 @@
 // The app loads this at start. Scales and the window robot, which speak in other ways, have `@/shared/ble/gatt`.
 export {getDeviceMacAddressAndVersion} from './advertisement';
 export {base64ToBytes, bytesToBase64} from './base64';
-export {type BleState, sdk, useBleDevice, useBleState, useNearDevices} from './central';
+export {
+  type BleState,
+  BODY_COMPOSITION_SCALE,
+  sdk,
+  useBleDevice,
+  useBleState,
+  useNearDevices,
+} from './central';
 export {type ConnectionState, useGattConnection, useUARTConnect, useUartConnection} from './connection';
 export {
   type Command,

@@ -1,3 +1,4 @@
+import {countTrays} from '@/entities/meal-plan';
 import {Box, Icon, Typography} from '@/shared/ui/atoms';
 import {DoubleLotok, type DoubleLotokProps} from '@/shared/ui/organisms/double-lotok';
 import {PortionStrip} from './portion-strip';
@@ -5,7 +6,7 @@ import {PortionStrip} from './portion-strip';
 export const MAX_PORTIONS = 20;
 
 export type FeedPortionsProps = Pick<DoubleLotokProps, 'isActiveFirstLotok' | 'onPressLotok'> & {
-  /** The feeder's data points: with both `manual_feed` and `manual_feed2` it has two trays. */
+  /** The feeder's data points. */
   dpMap: {manual_feed?: string; manual_feed2?: string};
   /** What the chooser of trays says of each. */
   manualFeed: number;
@@ -18,7 +19,7 @@ export type FeedPortionsProps = Pick<DoubleLotokProps, 'isActiveFirstLotok' | 'o
 
 /** How many portions come out of which tray. */
 export const FeedPortions = ({portions, minPortions, onPressPortionNumber, ...trays}: FeedPortionsProps) => {
-  const hasTwoTrays = Boolean(trays.dpMap.manual_feed && trays.dpMap.manual_feed2);
+  const hasTwoTrays = countTrays(trays.dpMap) === 2;
   return (
     <Box style={{gap: 12}}>
       {hasTwoTrays && <DoubleLotok {...trays} />}

@@ -2,8 +2,7 @@ import type {DeviceInfo} from '@/entities/catalogue';
 import {mapDeviceTypeToIcon} from '@/entities/device-family';
 import type {NearDevice} from '@/pages/connect-device-near-list';
 import type {FoundDevice} from '@/pages/scanning-device-list';
-import {ModelIdEnum} from '@/shared/api';
-import {getDeviceMacAddressAndVersion} from '@/shared/ble';
+import {BODY_COMPOSITION_SCALE, getDeviceMacAddressAndVersion} from '@/shared/ble';
 import type {Advertisement} from '@/shared/platform/bluetooth';
 
 type InfoByModel = Record<string, DeviceInfo> | null;
@@ -11,7 +10,8 @@ type InfoByModel = Record<string, DeviceInfo> | null;
 const UNKNOWN = 'Неизвестное устройство';
 
 /** What the catalogue calls an appliance of this name. The body-composition scale advertises more than its model. */
-export const modelOf = (name: string) => (name.includes(ModelIdEnum._8860Z) ? ModelIdEnum._8860Z : name);
+export const modelOf = (name: string) =>
+  name.includes(BODY_COMPOSITION_SCALE) ? BODY_COMPOSITION_SCALE : name;
 
 /** On an iPhone the address may be hidden; the phone's own identifier stands in for it. */
 export const addressOf = (peripheral: Advertisement) =>

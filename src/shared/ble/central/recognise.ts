@@ -1,11 +1,14 @@
 import type {Advertisement} from '@/shared/platform/bluetooth';
 
-/** Appliances of these models put one digit before the model in their name. The others may have it anywhere. */
-const specificModels = ['8860Z'];
+/** The one scale that also measures what a body consists of. */
+export const BODY_COMPOSITION_SCALE = '8860Z';
 
-/** What an advertised name must match, a pattern a model code. Codes are patterns themselves. */
+/**
+ * What an advertised name must match, a pattern a model code. Codes are patterns themselves, and may stand anywhere in the
+ * name; the scale puts one digit before its own.
+ */
 export const createDeviceModelRegexp = (models: string[]) =>
-  models.map(model => (specificModels.includes(model) ? new RegExp(`^[01]${model}`) : toPattern(model)));
+  models.map(model => (model === BODY_COMPOSITION_SCALE ? new RegExp(`^[01]${model}`) : toPattern(model)));
 
 /** Any peripheral will do when no model is asked for. */
 export const isOfModels = (patterns: RegExp[], name = '') =>

@@ -1,6 +1,6 @@
 import {delay} from '@/shared/lib/delay';
 import type {Peripheral} from '@/shared/platform/bluetooth';
-import type {BleConnection} from '../central';
+import {type BleConnection, BODY_COMPOSITION_SCALE} from '../central';
 import type {PairToken} from '../packets';
 import type {Uart} from '../uart';
 
@@ -13,7 +13,6 @@ type Services = {
 
 type Address = {macAddress: string; model: string};
 
-const BODY_COMPOSITION_SCALE = '8860Z';
 const SCALES_MS = 30_000;
 /** An appliance that hangs up each time will not be paired by trying on. */
 const MOST_CONNECTIONS = 3;
