@@ -42,7 +42,7 @@ export type Weighing = {
   impedance?: {boneMassGrams: number; fatPercent: number; muscleMassGrams: number; waterPercent: number};
 };
 
-export type Notification = {
+type Notification = {
   id: string;
   title: string;
   content: string;

@@ -1,7 +1,7 @@
 import type {Clock} from '../clock';
 
 /** One thing after another that a cooking appliance does. `Infinity` waits for a person. */
-export type Phase<State> = {state: State; minutes: number};
+type Phase<State> = {state: State; minutes: number};
 
 const MINUTE = 60_000;
 

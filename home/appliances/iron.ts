@@ -4,7 +4,7 @@ import {createUartAppliance} from './uart';
 const OFF = 0;
 const ON = 2;
 
-export const positions = {RIGHT: 0, UP: 1, DOWN: 2, LEFT: 3};
+const positions = {RIGHT: 0, UP: 1, DOWN: 2, LEFT: 3};
 
 /** It goes on when it is moved, never by an order. */
 export const createIron = (options: {address: string; model: string; pairToken: number[] | null}) => {

@@ -1,6 +1,6 @@
 import type {Device, User} from '../user';
 
-export type Session = {user: User; access: string; refresh: string; logout: string; isExpired: boolean};
+type Session = {user: User; access: string; refresh: string; logout: string; isExpired: boolean};
 
 type Code = {attemptToken: string; phoneNumber: string; otp: string; attemptsLeft: number; sentAt: number};
 

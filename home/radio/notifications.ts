@@ -7,7 +7,7 @@ type Notification = {id: string; title: string; body?: string; data?: Data};
 type Scheduled = {notification: Notification; trigger: {timestamp: number}};
 
 /** What the cloud sends to a phone. */
-export type Message = {
+type Message = {
   notification?: {title?: string; body?: string; android?: {imageUrl: string}};
   data?: Data;
 };

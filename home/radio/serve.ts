@@ -9,7 +9,7 @@ import {createBluetooth} from './bluetooth';
 import {createUdp} from './udp';
 
 /** What the home tells a phone by itself. */
-export type Phone = Record<string, (...values: unknown[]) => void>;
+type Phone = Record<string, (...values: unknown[]) => void>;
 
 /** One line a browser page, each with a radio of its own. */
 export const serveRadio = (world: World, server: Server) => {

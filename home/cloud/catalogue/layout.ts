@@ -1,7 +1,7 @@
 type Kind = 'INTEGER' | 'BOOLEAN' | 'FLOAT' | 'STRING';
 
 /** A value in a packet: its kind and how many bytes it takes. */
-export type Slot = readonly [Kind, number];
+type Slot = readonly [Kind, number];
 /** By name; a group is several values under one. Pairs, where a name comes twice. */
 export type Layout = Record<string, Slot | Record<string, Slot>> | [string, Slot][];
 /** The second value of a name has a 1 behind it; a value of a group is "group.name". */

@@ -1,6 +1,6 @@
 import type {PathItem, WendrakeScheme} from '../core/configuration';
 
-export type Section = {title: string; key: string; data: {path: string; data: PathItem}[]};
+type Section = {title: string; key: string; data: {path: string; data: PathItem}[]};
 
 /** One section a scheme, with the paths that hold the query. A section without any stays. */
 export const createSections = (schemes: WendrakeScheme[], query: string): Section[] =>

@@ -1,6 +1,6 @@
 export const methods = ['get', 'post', 'put', 'delete'] as const;
 
-export type Method = (typeof methods)[number];
+type Method = (typeof methods)[number];
 
 /** An OpenAPI 3.0 document, as far as the tool reads it. */
 export type ApiDescription = {paths: Record<string, PathItem>};

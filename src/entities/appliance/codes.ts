@@ -3,7 +3,7 @@ import {useDevicesParameters} from '@/entities/catalogue';
 import type {CatalogueParameter} from '@/shared/api';
 
 /** The numbers by which the appliances of a family call their states, programs and the like. */
-export type CodeTable<Name extends string> = {
+type CodeTable<Name extends string> = {
   /** As the catalogue calls them all together. */
   valueName: string;
   /** Of two names that share a number, the first is meant. */

@@ -5,7 +5,7 @@ import {inTurn, lineTo} from './line';
 import {isDecision, isStop, type Step, says} from './step';
 
 /** A function asks the appliance, by the link that it is given, what the steps depend on; null when there is no answer. */
-export type Steps = Step[] | ((link: Link) => Promise<Step[] | null>);
+type Steps = Step[] | ((link: Link) => Promise<Step[] | null>);
 
 /**
  * "refused": the appliance has said no. "brokenOff": it says nothing. "overtaken": a stop or another program was wanted

@@ -19,7 +19,7 @@ export type Iron = {
 };
 
 /** It goes on by itself when it is moved: nobody can order that. */
-export type IronEvent = {type: 'flip'; name: 'isSafeMode'; isOn: boolean} | {type: 'stop'};
+type IronEvent = {type: 'flip'; name: 'isSafeMode'; isOn: boolean} | {type: 'stop'};
 
 export const newIron: Iron = {
   status: 'NOT_AVAILABLE',

@@ -1,4 +1,3 @@
 export {initialLighting, reduceLighting} from './lighting';
 export {type LightName, PICKER_COLORS} from './lights';
 export {lightReadings} from './read';
-export type {Light, Lighting} from './types';

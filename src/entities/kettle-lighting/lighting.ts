@@ -5,7 +5,7 @@ import type {ColourScheme} from './scheme';
 import {paintSteps, switchSteps} from './steps';
 import type {Lighting, LightingTraits} from './types';
 
-export type LightingEvent =
+type LightingEvent =
   | {type: 'switch'; isOn: boolean}
   | {type: 'paint'; change: Partial<ColourScheme>}
   | {type: 'setChangeTime'; seconds: number};

@@ -17,6 +17,6 @@ export const KettleSeriesEnum = {
   jp605v: 'JP605V',
 } as const;
 
-export type KettleSeries = (typeof KettleSeriesEnum)[keyof typeof KettleSeriesEnum];
+type KettleSeries = (typeof KettleSeriesEnum)[keyof typeof KettleSeriesEnum];
 
 export const getKettleSeries = (model?: string) => findSeries<KettleSeries>(KettleSeriesEnum, model);

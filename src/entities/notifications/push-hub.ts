@@ -1,7 +1,7 @@
 import type {LocalPush} from './remote-push';
 
 /** Each answers whether it has taken the push. */
-export type PushSubscriber = {
+type PushSubscriber = {
   onReceive: (push: LocalPush) => Promise<boolean>;
   onOpen: (push: LocalPush) => Promise<boolean>;
 };
@@ -34,5 +34,3 @@ export const createPushHub = () => {
     },
   };
 };
-
-export type PushHub = ReturnType<typeof createPushHub>;

@@ -4,7 +4,7 @@ import {isWebAddress} from '@/shared/lib/links';
 import {id, record, text} from '@/shared/lib/shape';
 import type {LocalPush} from './remote-push';
 
-export type PushTarget =
+type PushTarget =
   | {open: 'link'; link: string}
   | {open: 'details'; notification: NotificationRecord}
   | {open: 'device'; category: DeviceCategoryEnum; deviceId: string}

@@ -2,8 +2,6 @@ import {type TuyaReading, tuyaFamily} from '@/entities/tuya';
 import {getPropBoolean, getPropNumber, getPropString} from '@/shared/lib/props';
 import {type Labels, type VacuumCleanerKey, type VacuumCleanerStatus, vacuumCleanerDataMap} from './products';
 
-export type {VacuumCleanerStatus} from './products';
-
 /** While the robot is out of reach, what it said last is still shown. */
 export const readVacuumCleaner = (reading: TuyaReading<VacuumCleanerKey>) => {
   const {isOnline, values, productId = '', schema} = reading;

@@ -24,7 +24,7 @@ export type SoftApDeviceInfo = {
 type Network = {ssid: string; password: string; server: string; port: string};
 
 /** "refused": the appliance has said no. "lost": it could not be told, or says nothing. */
-export class ProvisioningError extends Error {
+class ProvisioningError extends Error {
   constructor(
     readonly reason: 'refused' | 'lost',
     cause?: unknown,

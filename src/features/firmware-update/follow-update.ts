@@ -71,5 +71,5 @@ const poll = <Reading>(clock: Clock, read: () => Promise<Reading>, onReading: (r
 };
 
 /** Whether the cloud has a newer firmware than the appliance. */
-export const isOutdated = ({firmwareVer = 0, latestFirmwareVersion = 0}: Versions) =>
+const isOutdated = ({firmwareVer = 0, latestFirmwareVersion = 0}: Versions) =>
   latestFirmwareVersion > firmwareVer;

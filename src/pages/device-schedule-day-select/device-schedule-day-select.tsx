@@ -4,7 +4,7 @@ import {Box} from '@/shared/ui/atoms';
 import {Button, Checkbox, TextItem} from '@/shared/ui/molecules';
 import {PageTemplate} from '@/shared/ui/templates';
 
-export type DeviceScheduleDaySelectProps = {
+type DeviceScheduleDaySelectProps = {
   /** A sign for each day, Monday first; "1" is chosen. */
   defaultValue: string;
   onSubmit: (days: string) => void;

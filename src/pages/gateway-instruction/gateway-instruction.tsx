@@ -3,7 +3,7 @@ import {Box, Typography} from '@/shared/ui/atoms';
 import {Button, SeparatedTextItem} from '@/shared/ui/molecules';
 import {PageTemplate} from '@/shared/ui/templates';
 
-export type GatewayInstructionProps = {onToGatewayAppPress: () => void; onOpenInstruction: () => void};
+type GatewayInstructionProps = {onToGatewayAppPress: () => void; onOpenInstruction: () => void};
 
 const steps = [
   {

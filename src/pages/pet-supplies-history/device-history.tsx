@@ -3,7 +3,7 @@ import {BlockList} from '@/shared/ui/organisms';
 import {PageTemplate} from '@/shared/ui/templates';
 import {EmptyList} from '@/widgets/empty-list';
 
-export type DeviceHistoryProps = {
+type DeviceHistoryProps = {
   history?: {id: string; name: string; date: string}[];
   isLoading: boolean;
   /** Given when the history could not be had. */

@@ -16,7 +16,7 @@ export type Method<Name, Row extends string> = keyof ParametersOf<Row> extends n
 type Answer<Name> = Promise<AxiosResponse<Name extends keyof Answers ? Answers[Name] : unknown>>;
 
 /** What the caller of an operation gives. The cloud takes a missing body for an empty one; a known body is required here. */
-export type ParametersOf<Row extends string> = Flat<
+type ParametersOf<Row extends string> = Flat<
   {[Name in RequiredName<Row> as Property<Name>]: ValueOf<Property<Name>>} & {
     [Name in OptionalName<Row> as Property<Name>]?: ValueOf<Property<Name>>;
   } & {[Name in HeaderName<Row> as Property<Name>]?: string | null} & {

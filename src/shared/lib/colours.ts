@@ -1,4 +1,4 @@
-export type Rgb = {r: number; g: number; b: number};
+type Rgb = {r: number; g: number; b: number};
 
 export const rgbToHex = (red: number, green: number, blue: number) =>
   `#${[red, green, blue].map(part => part.toString(16).padStart(2, '0')).join('')}`.toUpperCase();

@@ -3,7 +3,7 @@ import {Box} from '@/shared/ui/atoms';
 import {type DeviceButtonProps, DeviceButtonRow} from '@/shared/ui/molecules';
 import {BottomSheetTemplate} from '@/shared/ui/templates';
 
-export type CookingSheetProps = {
+type CookingSheetProps = {
   isCookbookAvailable: boolean;
   onRecipesPress: () => void;
   /** Stand beside the recipe book. */

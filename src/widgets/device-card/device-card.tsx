@@ -10,7 +10,7 @@ import {
 } from './tuya';
 import {DeviceCardWIFIConnector} from './wifi';
 
-export type DeviceCardProps = {
+type DeviceCardProps = {
   device: LocalDevice;
   /** The room's name. */
   caption?: string;

@@ -6,7 +6,7 @@ import {Button, FastImgContainer} from '@/shared/ui/molecules';
 import {PageTemplate} from '@/shared/ui/templates';
 import {useTheme} from '@/shared/ui/theme';
 
-export type SetupInstructionsProps = {
+type SetupInstructionsProps = {
   /** The first one gives the picture. */
   steps: InstructionStep[];
   submitTitle: string;

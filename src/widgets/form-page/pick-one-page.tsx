@@ -5,7 +5,7 @@ import {Button} from '@/shared/ui/molecules';
 import {PickerField} from '@/shared/ui/organisms';
 import {FormPage} from '@/shared/ui/templates';
 
-export type PickOnePageProps = {
+type PickOnePageProps = {
   label: string;
   placeholder?: string;
   options: PickerItem[];

@@ -4,9 +4,9 @@ import {Box} from '@/shared/ui/atoms';
 import {DeviceButton, type DeviceButtonProps} from '@/shared/ui/molecules';
 import {PageTemplate} from '@/shared/ui/templates';
 
-export type MenuRow = Omit<DeviceButtonProps, 'variant'>;
+type MenuRow = Omit<DeviceButtonProps, 'variant'>;
 
-export type MenuProps = {
+type MenuProps = {
   /** False leaves a row out. */
   rows: (MenuRow | false)[];
   /** Stands at the lower edge. */

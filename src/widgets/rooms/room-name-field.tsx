@@ -4,7 +4,7 @@ import {FormField, type Rule} from '@/shared/ui/form';
 
 export type RoomNameValues = {roomName: string};
 
-export type RoomNameFieldProps = {
+type RoomNameFieldProps = {
   control: Control<RoomNameValues>;
   /** The names that are taken. */
   existedRoomNames: string[];

@@ -6,7 +6,7 @@ import {atLeast, atMost, WRONG_NUMBER} from '@/shared/lib/validators';
 import {type FieldRow, FormField, filled} from '@/shared/ui/form';
 import {Button} from '@/shared/ui/molecules';
 
-export type ScaleEditValues = {weight: string};
+type ScaleEditValues = {weight: string};
 
 export type ScaleEditFormProps = {
   initialValues?: ScaleEditValues;

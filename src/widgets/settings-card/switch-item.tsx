@@ -2,7 +2,7 @@ import {Switch} from '@/shared/ui/atoms';
 import type {IconName} from '@/shared/ui/icons';
 import {TextItem, type TextItemProps} from '@/shared/ui/molecules';
 
-export type SwitchItemProps = Pick<TextItemProps, 'title' | 'subCaption' | 'iconBgColor'> & {
+type SwitchItemProps = Pick<TextItemProps, 'title' | 'subCaption' | 'iconBgColor'> & {
   icon: IconName;
   /** What the switch shows, whatever it was flipped to. */
   value: boolean;

@@ -28,7 +28,7 @@ const TABS_TYPE: Tab<ChartType>[] = [
 
 const TABS_TYPE_EXTENDED: Tab<ChartType>[] = [...TABS_TYPE, {label: 'ВЖМК', value: 'BODY'}];
 
-export type WeightChartProps = {
+type WeightChartProps = {
   /** The scale also measures what the body consists of. */
   isBodyParamsAvailable: boolean;
   /** Grams. */

@@ -4,7 +4,7 @@ import {KeyboardAvoidingWithSafeAreaTemplate, PageTemplate} from '@/shared/ui/te
 import type {HomeNetwork} from './use-fill-network';
 import {WifiCredentialsForm} from './wifi-credentials-form';
 
-export type HomeNetworkPageProps = {isLoading?: boolean; onSubmit: (network: HomeNetwork) => void};
+type HomeNetworkPageProps = {isLoading?: boolean; onSubmit: (network: HomeNetwork) => void};
 
 /** Asks for the network that an appliance is to join. */
 export const HomeNetworkPage = ({isLoading = false, onSubmit}: HomeNetworkPageProps) => (

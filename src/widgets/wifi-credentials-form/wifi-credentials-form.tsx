@@ -12,7 +12,7 @@ import {IconArrowLeftRight} from '@/shared/ui/icons';
 import {passwordRules, ssidRules} from './home-network-rules';
 import {type HomeNetwork, useFillNetwork} from './use-fill-network';
 
-export type WifiCredentialsFormProps = {
+type WifiCredentialsFormProps = {
   /** Starts with the network that the phone remembers, or is in. */
   isSSIDAutofill?: boolean;
   onSubmit: (network: HomeNetwork) => void;

@@ -27,7 +27,7 @@ type Tuning = {
 /** The radio as its page knows it. */
 export type Radio = {status: MultiCookerRadioState; isLoading: boolean; tuning: Setting<Tuning>};
 
-export type RadioTraits = {
+type RadioTraits = {
   multiCookerRadioStateMap: Codes<MultiCookerRadioState>;
   stations: RadioStation[];
 };

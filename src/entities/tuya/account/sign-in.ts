@@ -5,7 +5,7 @@ import {$tuyaAuth, setTuyaAuthenticated, setTuyaHomeId} from './tuya-auth';
 
 export const TUYA_DEFAULT_COUNTRY_CODE = '7';
 
-export type TuyaAccount = {email: string; password: string};
+type TuyaAccount = {email: string; password: string};
 
 const countryCode = TUYA_DEFAULT_COUNTRY_CODE;
 

@@ -1,7 +1,7 @@
 import type {InstructionStep} from '@/entities/catalogue';
 import {SetupInstructions} from '@/widgets/device-setup';
 
-export type ConnectDeviceInstructionsProps = Omit<InstructionStep, 'id'> & {onContinuePress: () => void};
+type ConnectDeviceInstructionsProps = Omit<InstructionStep, 'id'> & {onContinuePress: () => void};
 
 export const ConnectDeviceInstructions = ({onContinuePress, ...step}: ConnectDeviceInstructionsProps) => (
   <SetupInstructions steps={[{id: '0', ...step}]} submitTitle="Продолжить" onSubmit={onContinuePress} />

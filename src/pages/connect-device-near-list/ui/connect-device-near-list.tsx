@@ -16,7 +16,7 @@ export type NearDevice = {
   deviceName: string;
 };
 
-export type ConnectDeviceNearListProps = {
+type ConnectDeviceNearListProps = {
   isLoading: boolean;
   devices: NearDevice[];
   onRefresh: () => void;

@@ -1,7 +1,7 @@
 import type {InstructionStep} from '@/entities/catalogue';
 import {SetupInstructions} from '@/widgets/device-setup';
 
-export type ConnectTuyaDeviceBLEInstructionsProps = {
+type ConnectTuyaDeviceBLEInstructionsProps = {
   instructions: InstructionStep[];
   onOpenSettingsPress: () => void;
 };

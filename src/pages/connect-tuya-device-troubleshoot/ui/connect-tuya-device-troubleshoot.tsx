@@ -2,7 +2,7 @@ import {Box, Typography} from '@/shared/ui/atoms';
 import {PageTemplate} from '@/shared/ui/templates';
 import {useTheme} from '@/shared/ui/theme';
 
-export type TroubleshootStep = {id: string; title: string; subTitle: string};
+type TroubleshootStep = {id: string; title: string; subTitle: string};
 
 export const ConnectTuyaDeviceTroubleshoot = ({steps}: {steps: readonly TroubleshootStep[]}) => {
   const {text} = useTheme().palette;

@@ -1,7 +1,7 @@
 import type {InstructionStep} from '@/entities/catalogue';
 import {SetupInstructions} from '@/widgets/device-setup';
 
-export type ConnectWiFiDeviceInstructionsProps = {
+type ConnectWiFiDeviceInstructionsProps = {
   instructions: InstructionStep[];
   onContinuePress: () => void;
 };

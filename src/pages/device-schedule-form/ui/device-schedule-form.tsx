@@ -14,7 +14,7 @@ export type DeviceScheduleFormValues = {
   cistern: PickerItem;
 };
 
-export type DeviceScheduleFormProps = {
+type DeviceScheduleFormProps = {
   type: 'CREATE' | 'UPDATE';
   isLoading: boolean;
   loopsRange: PickerItem[];

@@ -6,7 +6,7 @@ import {PageTemplate} from '@/shared/ui/templates';
 import {EmptyList} from '@/widgets/empty-list';
 import {ScheduleSkeleton} from './schedule-skeleton';
 
-export type DeviceScheduleListProps = {
+type DeviceScheduleListProps = {
   data?: TuyaTimer[];
   isInitialLoading?: boolean;
   /** Given when the scenarios could not be had. */

@@ -9,7 +9,7 @@ export type HumidifierOptionsProps = {
   onChangeOption: (option: HumidifierOption, isOn: boolean) => void;
 };
 
-export type HumidifierOption =
+type HumidifierOption =
   | 'anion'
   | 'heat'
   | 'block'

@@ -3,7 +3,7 @@ import type {ScalesProduct} from '@/entities/products';
 import {Box, RefreshControl} from '@/shared/ui/atoms';
 import {EmptyResult, ProductsList} from '@/widgets/kitchen-scales-product-list';
 
-export type MyProductsListProps = {
+type MyProductsListProps = {
   products: ScalesProduct[];
   isLoading: boolean;
   isRefreshing: boolean;

@@ -5,7 +5,7 @@ import {Checkbox, CheckboxAll, FloatingButton} from '@/shared/ui/molecules';
 import {ApplianceSkeleton, BottomSheetTemplate, PageTemplate} from '@/shared/ui/templates';
 import {MealPlanRow} from './meal-plan-row';
 
-export type PetSuppliesMealPlanProps = {
+type PetSuppliesMealPlanProps = {
   isLoading: boolean;
   plans: ParsedMealPlan[];
   /** Whether the rows tell of the second tray. */

@@ -6,7 +6,7 @@ import {ApplianceSkeleton, PageTemplate} from '@/shared/ui/templates';
 import {FeedPortions, type FeedPortionsProps, MAX_PORTIONS} from '@/widgets/feed-portions';
 import {FeedStatus, type FeedStatusProps} from './feed-status';
 
-export type PetSuppliesProps = FeedStatusProps &
+type PetSuppliesProps = FeedStatusProps &
   Pick<FeedPortionsProps, 'dpMap' | 'manualFeed' | 'manualFeed2'> & {
     isLoading: boolean;
     isDisabled?: boolean;

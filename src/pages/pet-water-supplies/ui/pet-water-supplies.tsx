@@ -12,7 +12,7 @@ import {
 } from './pet-water-supplies-status-panel';
 import {WaterVolume} from './water-volume';
 
-export type PetWaterSuppliesProps = PetWaterSuppliesStatusPanelProps & {
+type PetWaterSuppliesProps = PetWaterSuppliesStatusPanelProps & {
   isLoading: boolean;
   isDisabled?: boolean;
   dpMap: {work_mode?: string};

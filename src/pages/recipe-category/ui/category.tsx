@@ -5,7 +5,7 @@ import {Box} from '@/shared/ui/atoms';
 import {LoadingPageTemplate, PageTemplate} from '@/shared/ui/templates';
 import {ItemCategoryCooking} from '@/widgets/recipe-choice-card';
 
-export type CategoryProps = {
+type CategoryProps = {
   data?: RecipeCategory[];
   /** Given when they could not be had. */
   onRetry?: () => void;

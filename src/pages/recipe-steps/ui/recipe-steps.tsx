@@ -7,7 +7,7 @@ import {PageTemplate} from '@/shared/ui/templates';
 import {useTheme} from '@/shared/ui/theme';
 import {RecipeStepsItem} from './recipe-steps-item';
 
-export type RecipeStepsProps = {descriptionList?: RecipeStepDescription[]; onReturn: () => void};
+type RecipeStepsProps = {descriptionList?: RecipeStepDescription[]; onReturn: () => void};
 
 /** One step a slide. */
 export const RecipeSteps = ({descriptionList, onReturn}: RecipeStepsProps) => {

@@ -11,7 +11,7 @@ import {ComplexityRecipe} from './complexity-recipe';
 import {IngredienstList} from './ingredienst-list';
 import {ProteinFatCarbohydrates} from './protein-fat-carbohydrates';
 
-export type RecipeProps = {
+type RecipeProps = {
   data: RecipeDetails;
   /** Whether the appliance can be given the recipe's program. */
   hasProgram: boolean;

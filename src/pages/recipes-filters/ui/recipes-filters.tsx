@@ -4,7 +4,7 @@ import {FloatingButton} from '@/shared/ui/molecules';
 import {PageTemplate} from '@/shared/ui/templates';
 import {CategoryHeaderFilter, type FilterGroup} from './category-header-filter';
 
-export type RecipesFiltersProps = {
+type RecipesFiltersProps = {
   dataCategory: FilterGroup[];
   dataCookingTag: FilterGroup[];
   onPressCategoryItem: (id: number) => void;

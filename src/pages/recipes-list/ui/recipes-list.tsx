@@ -7,7 +7,7 @@ import {ItemRecipe, useRecipeRowHeight} from './item-recipe';
 import {RecipeNotFound} from './recipe-not-found';
 import {SEARCH_HEIGHT, Search} from './search';
 
-export type RecipesListProps = {
+type RecipesListProps = {
   /** Nothing until the search has been answered. */
   data?: RecipeSearchResult;
   /** Given when the search could not be made. */

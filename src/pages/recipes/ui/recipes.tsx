@@ -6,7 +6,7 @@ import {NotLoaded, PageTemplate} from '@/shared/ui/templates';
 import {Item} from '@/widgets/recipe-choice-card';
 import {HeaderCategory} from './header-category';
 
-export type RecipesProps = {
+type RecipesProps = {
   dataCategory?: RecipeCategory[];
   /** By groups, none of them empty. */
   dataCookingTag: CookingTag[][];

@@ -4,7 +4,7 @@ import {waitingPage} from '@/shared/ui/templates';
 import {useTheme} from '@/shared/ui/theme';
 import {RoomChoice, type RoomChoiceProps} from '@/widgets/rooms';
 
-export type RoomSelectWiFiProps = Omit<RoomChoiceProps, 'children'> & {
+type RoomSelectWiFiProps = Omit<RoomChoiceProps, 'children'> & {
   /** Not at once: the phone has just left the appliance's own network. */
   isOnline: boolean;
   /** The cloud has the appliance registered, and waits to hear from it. */

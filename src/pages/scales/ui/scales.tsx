@@ -7,7 +7,7 @@ import {WeightTargetButton} from '@/widgets/weight-target-button';
 import {BottomButtons, type BottomButtonsProps} from './bottom-buttons';
 import {ScalesSkeleton} from './scales-skeleton';
 
-export type ScalesProps = BottomButtonsProps & {
+type ScalesProps = BottomButtonsProps & {
   scalesStatus: 'ON' | 'OFF';
   isLoading: boolean;
   /** Given when the profile could not be had, or with one the history. */

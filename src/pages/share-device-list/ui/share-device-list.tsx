@@ -6,7 +6,7 @@ import {BlockList} from '@/shared/ui/organisms';
 import {PageTemplate} from '@/shared/ui/templates';
 import {EmptyList} from '@/widgets/empty-list';
 
-export type ShareDeviceListProps = {
+type ShareDeviceListProps = {
   devices: Pick<LocalDevice, 'id' | 'name'>[];
   onDevicePress: (id: string, name: string) => void;
   onDeviceAddPress: () => void;

@@ -8,7 +8,7 @@ import {LoadingPageTemplate, NotLoaded, PageTemplate} from '@/shared/ui/template
 import {useTheme} from '@/shared/ui/theme';
 import {EmptyList} from '@/widgets/empty-list';
 
-export type ShareDeviceUsersProps = {
+type ShareDeviceUsersProps = {
   /** Undefined while nobody knows whether there are any. */
   users?: ShareUser[];
   isLoading: boolean;

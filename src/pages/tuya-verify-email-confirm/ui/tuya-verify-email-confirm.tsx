@@ -1,7 +1,7 @@
 import {required} from '@/shared/lib/validators';
 import {TypeOnePage} from '@/widgets/form-page';
 
-export type TuyaVerifyEmailConfirmProps = {
+type TuyaVerifyEmailConfirmProps = {
   /** Where the code was sent. */
   email: string;
   isLoading: boolean;

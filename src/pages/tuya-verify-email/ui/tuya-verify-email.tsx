@@ -1,7 +1,7 @@
 import {required, validateEmail} from '@/shared/lib/validators';
 import {TypeOnePage} from '@/widgets/form-page';
 
-export type TuyaVerifyEmailProps = {
+type TuyaVerifyEmailProps = {
   /** Fills the field as soon as it is known, unless something has been typed by then: the code goes there. */
   defaultEmail: string;
   isLoading: boolean;

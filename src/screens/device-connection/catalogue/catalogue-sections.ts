@@ -3,7 +3,7 @@ import type {CatalogueCategory, DeviceCatalogue} from '@/shared/api';
 import {versionComparator} from '@/shared/lib/versions';
 
 /** Whether a model can be added; one that is not named can. */
-export type Availability = Record<string, boolean>;
+type Availability = Record<string, boolean>;
 
 /** The models that this version of the app can add, by category. */
 export const mapCategories = (

@@ -43,4 +43,4 @@ export {queryClient} from './query-client';
 export {type Answer, queryHook} from './query-hook';
 export {useFetchCallbacks} from './use-fetch-callbacks';
 export {useUnderWay} from './use-under-way';
-export {joinWaits, useWait, type Wait} from './use-wait';
+export {joinWaits, useWait} from './use-wait';

@@ -7,7 +7,7 @@ type Awaited = {
   refetch: () => Promise<{error: unknown}>;
 };
 
-export type Wait = {
+type Wait = {
   /** Nobody knows yet what there is to show. */
   isLoading: boolean;
   /** Given when it could not be had: asks again. */

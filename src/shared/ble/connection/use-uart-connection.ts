@@ -6,7 +6,7 @@ import type {Address} from './appliance-connection';
 import {connectionTo, tellFailure} from './connection-to';
 import {createUartConnection} from './uart-connection';
 
-export type BluetoothAppliance = Address & {pairToken: ReadPairToken};
+type BluetoothAppliance = Address & {pairToken: ReadPairToken};
 
 /**
  * The connection to an appliance that takes framed commands, one for all its pages. Its control page keeps it as long as

@@ -1,5 +1,5 @@
 /** The screens of the app, as the navigation's container tells of them. */
-export type Screens = {
+type Screens = {
   canGoBack(): boolean;
   goBack(): void;
   addListener(event: 'state', listener: () => void): () => void;

@@ -2,8 +2,6 @@ import {type BirpcReturn, createBirpc} from 'birpc';
 import {config} from '@/shared/config';
 import type {HomeCalls, HomeEvents} from './types';
 
-export type {HomeCalls, HomeEvents} from './types';
-
 type Line = BirpcReturn<HomeCalls, HomeEvents, false>;
 type Listeners = {[K in keyof HomeEvents]: Set<HomeEvents[K]>};
 

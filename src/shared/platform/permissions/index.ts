@@ -8,7 +8,7 @@ import {
 import {deviceInfo} from '../device';
 import type {Permission, PermissionStatus, Permissions, Rationale} from './types';
 
-export type {Permission, PermissionStatus, Permissions, Rationale} from './types';
+export type {Permission, PermissionStatus, Rationale} from './types';
 
 type Row = {native: NativePermission; from?: number; upTo?: number; otherwise?: PermissionStatus};
 

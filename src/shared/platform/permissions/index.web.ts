@@ -1,7 +1,7 @@
 import {home} from '../home-line';
 import type {Permissions} from './types';
 
-export type {Permission, PermissionStatus, Permissions, Rationale} from './types';
+export type {Permission, PermissionStatus, Rationale} from './types';
 
 export const permissions: Permissions = {
   check: names => home.call('permissions', names),

@@ -1,7 +1,7 @@
 import {images} from './images';
 import type {Pickers} from './types';
 
-export type {PickedImage, Pickers} from './types';
+export type {PickedImage} from './types';
 
 export const pickers: Pickers = {
   date: async request => {

@@ -2,7 +2,7 @@ import {format} from 'date-fns/format';
 import {images} from './images';
 import type {Pickers} from './types';
 
-export type {DateRequest, PickedImage, Pickers} from './types';
+export type {PickedImage} from './types';
 
 export const pickers: Pickers = {
   date: ({mode, value, minimumDate, maximumDate}) => {

@@ -1,4 +1,4 @@
-export type DateRequest = {
+type DateRequest = {
   /** A day, or a time of day. */
   mode: 'date' | 'time';
   value: Date;

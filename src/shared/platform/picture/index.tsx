@@ -1,8 +1,6 @@
 import {Image} from 'expo-image';
 import type {IsPictureThere, PictureProps} from './types';
 
-export type {PictureProps} from './types';
-
 export const Picture = ({uri, ...props}: PictureProps) => (
   <Image {...props} source={uri} contentFit="cover" />
 );

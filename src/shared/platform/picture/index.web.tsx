@@ -1,8 +1,6 @@
 import {Image} from 'react-native';
 import type {IsPictureThere, PictureProps} from './types';
 
-export type {PictureProps} from './types';
-
 /** The browser keeps pictures by itself. */
 export const Picture = ({uri, ...props}: PictureProps) => (
   <Image {...props} source={{uri}} resizeMode="cover" />

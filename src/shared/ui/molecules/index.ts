@@ -25,7 +25,7 @@ export {SearchField} from './search-field';
 export {SeparatedTextItem} from './separated-text-item';
 export {SingleColorPicker} from './single-color-picker';
 export {Snack} from './snack';
-export {StatCard, type StatCardProps, StatRow} from './stat-card';
+export {StatCard, StatRow} from './stat-card';
 export {type Tab, Tabs} from './tabs';
 export {TextField, type TextFieldProps} from './text-field';
 export {TextInvertItem} from './text-invert-item';

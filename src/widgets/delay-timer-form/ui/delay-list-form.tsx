@@ -5,7 +5,7 @@ import {Box} from '@/shared/ui/atoms';
 import {Button} from '@/shared/ui/molecules';
 import {PickerField} from '@/shared/ui/organisms';
 
-export type DelayListValues = {timerTime: PickerItem};
+type DelayListValues = {timerTime: PickerItem};
 
 export type DelayListFormProps = {
   timerTimeList: PickerItem[];

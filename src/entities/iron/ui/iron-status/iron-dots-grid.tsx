@@ -2,7 +2,7 @@ import {memo, useId} from 'react';
 import {Defs, G, Path, RadialGradient, Stop} from 'react-native-svg';
 import {useTheme} from '@/shared/ui/theme';
 
-export type IronDotsGridProps = {
+type IronDotsGridProps = {
   /** Of its top left corner. */
   x: number;
   y: number;

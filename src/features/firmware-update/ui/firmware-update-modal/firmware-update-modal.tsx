@@ -6,7 +6,7 @@ import type {FirmwareUpdateStatus} from '../../status';
 
 type Callback = 'onSuccess' | 'onRetry' | 'onDismiss';
 
-export type FirmwareUpdateModalProps = Record<Callback, () => void> & {
+type FirmwareUpdateModalProps = Record<Callback, () => void> & {
   status: FirmwareUpdateStatus;
   /** Of the download. */
   percent: number;

@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {View} from 'react-native';
 import Animated, {interpolate, type SharedValue, useAnimatedStyle, withSpring} from 'react-native-reanimated';
 
-export type AnimatedHeaderProps = {
+type AnimatedHeaderProps = {
   /** How far the list has scrolled. */
   pos: SharedValue<number>;
   width: number;

@@ -8,7 +8,7 @@ import {useTheme} from '@/shared/ui/theme';
 import {DeviceCard} from '@/widgets/device-card';
 import {useArrangement} from './use-arrangement';
 
-export type MainDeviceListProps = {
+type MainDeviceListProps = {
   devices: LocalDevice[];
   rooms: Room[];
   onDevicePress: (device: LocalDevice) => void;

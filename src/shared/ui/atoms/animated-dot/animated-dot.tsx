@@ -1,7 +1,7 @@
 import Animated, {type SharedValue, useAnimatedStyle} from 'react-native-reanimated';
 import {IconDot} from '../../icons';
 
-export type AnimatedDotProps = {
+type AnimatedDotProps = {
   /** Where the marker's centre lies in the parent. */
   pos: SharedValue<{x: number; y: number}>;
   size?: number;

@@ -8,7 +8,7 @@ import {
 } from '../../style-props';
 import {useTheme} from '../../theme';
 
-export type DividerProps = ViewProps &
+type DividerProps = ViewProps &
   SpacingProps &
   FlexboxProps &
   LayoutProps &

@@ -3,7 +3,7 @@ import {type LayoutChangeEvent, type StyleProp, View, type ViewStyle} from 'reac
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
 
-export type FadeTransitionProps = {
+type FadeTransitionProps = {
   /** True to show the children. */
   condition: boolean;
   duration?: number;

@@ -1,7 +1,7 @@
 import {useWindowDimensions, View} from 'react-native';
 import {useTheme} from '../../theme';
 
-export type FakeBackgroundProps = {height?: number; color?: string};
+type FakeBackgroundProps = {height?: number; color?: string};
 
 /** Gives the area that over-scrolling uncovers above the content the content's own colour. */
 export const FakeBackground = (props: FakeBackgroundProps) => <Filler {...props} edge="bottom" />;

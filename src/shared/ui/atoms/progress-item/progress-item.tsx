@@ -3,7 +3,7 @@ import Animated from 'react-native-reanimated';
 import {useTheme} from '../../theme';
 import {type BarPlace, barWave} from './bar-wave';
 
-export type ProgressItemProps = BarPlace & {
+type ProgressItemProps = BarPlace & {
   width: number;
   height: number;
   /** Milliseconds in which the wave goes from the first bar to the last; then it comes back. */

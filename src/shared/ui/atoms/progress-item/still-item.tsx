@@ -1,7 +1,7 @@
 import {View} from 'react-native';
 import {type Palette, useTheme} from '../../theme';
 
-export type StillItemProps = {width: number; height: number; backgroundColorType?: number};
+type StillItemProps = {width: number; height: number; backgroundColorType?: number};
 
 /** A bar at rest: empty for type 1, filled for any other. */
 export const ProgressItemWithoutAnimation = ({backgroundColorType = 1, ...bar}: StillItemProps) => (

@@ -5,7 +5,7 @@ import {noop} from '@/shared/lib/handlers';
 import {useTheme} from '../../theme';
 import {fetchPicture} from './fetch-picture';
 
-export type SvgUriProps = SvgProps & {
+type SvgUriProps = SvgProps & {
   uri?: string;
   /** Shown while there is no picture, and when it cannot be had or read. */
   fallback?: JSX.Element;

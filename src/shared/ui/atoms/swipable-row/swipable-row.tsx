@@ -5,7 +5,7 @@ import Swipeable, {
 } from 'react-native-gesture-handler/ReanimatedSwipeable';
 
 export type SwipableRowMethods = SwipeableMethods;
-export type SwipableRowProps = SwipeableProps & {
+type SwipableRowProps = SwipeableProps & {
   /** The finger has let go of the row. */
   onEnded?: () => void;
 };

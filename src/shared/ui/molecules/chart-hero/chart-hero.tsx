@@ -2,7 +2,7 @@ import {Box, Typography} from '../../atoms';
 import {useTheme} from '../../theme';
 import {getPeriodDate, type Period} from './period-date';
 
-export type ChartHeroProps = Omit<Period, 'period'> & {
+type ChartHeroProps = Omit<Period, 'period'> & {
   chartType: 'WEIGHT' | 'BMI' | 'BODY';
   chartPeriod: Period['period'];
   average?: number | string;

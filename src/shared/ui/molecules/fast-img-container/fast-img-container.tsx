@@ -4,7 +4,7 @@ import {Picture} from '@/shared/platform/picture';
 import {SkeletonRectRecipes} from '../../atoms';
 import {useTheme} from '../../theme';
 
-export type FastImgContainerProps = {
+type FastImgContainerProps = {
   /** Without one the box stays empty. */
   uri?: string;
   width: DimensionValue;

@@ -2,7 +2,7 @@ import {deviceInfo} from '@/shared/platform/device';
 import {SteadyLetters, TouchableOpacity, Typography} from '../../atoms';
 import {useTheme} from '../../theme';
 
-export type FloatingButtonProps = {
+type FloatingButtonProps = {
   name: string;
   /** Greys the button, which can still be pressed. */
   isDisabled?: boolean;

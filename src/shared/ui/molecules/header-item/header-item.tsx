@@ -2,7 +2,7 @@ import {getInsets} from '@/shared/lib/insets';
 import {useAnsweredPress} from '@/shared/lib/use-answered-press';
 import {Spinner, SteadyLetters, TouchableOpacity, type TouchableOpacityProps} from '../../atoms';
 
-export type HeaderItemProps = Omit<TouchableOpacityProps, 'disabled' | 'onPress'> & {
+type HeaderItemProps = Omit<TouchableOpacityProps, 'disabled' | 'onPress'> & {
   /** When it returns a promise, the button shows until its end that the press was heard. */
   onPress?: () => unknown;
   isDisabled?: boolean;

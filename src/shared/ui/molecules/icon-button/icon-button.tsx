@@ -5,7 +5,7 @@ import {useAnsweredPress} from '@/shared/lib/use-answered-press';
 import {TouchableOpacity, type TouchableOpacityProps} from '../../atoms';
 import {useTheme} from '../../theme';
 
-export type IconButtonProps = Omit<TouchableOpacityProps, 'onPress'> & {
+type IconButtonProps = Omit<TouchableOpacityProps, 'onPress'> & {
   icon: ReactNode;
   /** When it returns a promise, the button shows until its end that the press was heard. */
   onPress?: () => unknown;

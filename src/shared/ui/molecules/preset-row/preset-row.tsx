@@ -1,7 +1,7 @@
 import {ScrollView} from 'react-native';
 import {PresetButton, type PresetButtonProps} from '../preset-button';
 
-export type PresetRowProps<Id extends string> = Pick<PresetButtonProps, 'isDisabled' | 'secondary'> & {
+type PresetRowProps<Id extends string> = Pick<PresetButtonProps, 'isDisabled' | 'secondary'> & {
   presets: readonly {id: Id; title: string; caption: string}[];
   activeId?: Id | null;
   onSelect: (id: Id) => void;

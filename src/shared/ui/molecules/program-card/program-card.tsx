@@ -1,6 +1,6 @@
 import {BaseCard, Typography, useWordRoom} from '../../atoms';
 
-export type ProgramCardProps = {title: string; subtitle: string};
+type ProgramCardProps = {title: string; subtitle: string};
 
 /** One setting of a program; it shares its row equally with its siblings. Three stand in a row of the narrowest phones. */
 export const ProgramCard = ({title, subtitle}: ProgramCardProps) => {

@@ -5,7 +5,7 @@ import {useDebounce} from '@/shared/lib/rate-limit';
 import {Icon, TouchableOpacity, Typography} from '../../atoms';
 import {useTheme} from '../../theme';
 
-export type SearchFieldProps = {
+type SearchFieldProps = {
   /** Hears of what is searched for, without blanks around it. */
   onChangeText: (text: string) => void;
   /** What the field shows at first. */

@@ -1,2 +1,2 @@
-export {StatCard, type StatCardProps} from './stat-card';
+export {StatCard} from './stat-card';
 export {StatRow} from './stat-row';

@@ -8,7 +8,7 @@ type Look = {
   isUpperCase?: boolean;
 };
 
-export const variants = {
+const variants = {
   basic: {title: 'text1', caption: 'caption1', captionColour: 'tertiary'},
   bold: {title: 'title2', caption: 'caption1', captionColour: 'tertiary'},
   header: {title: 'h1', caption: 'text2', captionColour: 'secondary'},

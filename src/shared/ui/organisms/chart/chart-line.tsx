@@ -1,7 +1,7 @@
 import {Circle, Path} from 'react-native-svg';
 import {curve, type Point} from './curve';
 
-export type ChartLineProps = {points: readonly Point[]; colour: string | undefined};
+type ChartLineProps = {points: readonly Point[]; colour: string | undefined};
 
 /** A line through all points; a single one is a dot. */
 export const ChartLine = ({points, colour}: ChartLineProps) => {

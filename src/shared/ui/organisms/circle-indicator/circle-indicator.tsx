@@ -3,7 +3,7 @@ import {Box, Icon, SteadyLetters, Typography} from '../../atoms';
 import {useTheme} from '../../theme';
 import {Dial, type DialProps, INSIDE_HORIZONTAL_PADDING, useDial, useIndicatorLook} from '../arc-dial';
 
-export type CircleIndicatorProps = DialProps & {
+type CircleIndicatorProps = DialProps & {
   hideCurrentValue?: boolean;
   /** The unit. */
   valueType?: string;

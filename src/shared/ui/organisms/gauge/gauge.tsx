@@ -7,7 +7,7 @@ import {useTheme} from '../../theme';
 import {AnimatedArc} from './animated-arc';
 import {type Frame, pointAt, ROTATION} from './frame';
 
-export type GaugeProps = {
+type GaugeProps = {
   frame: Frame;
   strokeWidth: number;
   /** The angle up to which the track is red; a dot marks its head. */

@@ -1,1 +1,1 @@
-export {type Direction, Joystick} from './joystick';
+export {Joystick} from './joystick';

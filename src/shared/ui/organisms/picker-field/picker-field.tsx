@@ -6,7 +6,7 @@ import {OptionField, type OptionFieldProps} from '../option-field';
 
 type Picked = 'value' | 'onSelect' | 'error';
 
-export type PickerFieldProps<Values extends FieldValues> =
+type PickerFieldProps<Values extends FieldValues> =
   | (FormValueProps<Values, PickerItem | undefined> & Omit<OptionFieldProps, Picked>)
   | (FormValueProps<Values, Date | undefined> & Omit<DateFieldProps, Picked>);
 

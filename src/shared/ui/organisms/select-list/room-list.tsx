@@ -6,7 +6,7 @@ import {BlockList, type BlockListProps} from '../block-list';
 
 export type RoomListItem = {id: string; name: string};
 
-export type RoomListProps = Omit<BlockListProps<RoomListItem>, 'data' | 'rowOf'> & {
+type RoomListProps = Omit<BlockListProps<RoomListItem>, 'data' | 'rowOf'> & {
   items: RoomListItem[];
   /** What a room's row has besides the name. */
   rowOf: (item: RoomListItem) => Pick<TextItemProps, 'onPress' | 'endAndronment' | 'withChevron'>;

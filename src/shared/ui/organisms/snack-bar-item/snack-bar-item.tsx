@@ -5,7 +5,7 @@ import type {SnackOptions} from '@/shared/lib/snack';
 import {Snack} from '../../molecules';
 import {useLife} from './use-life';
 
-export type SnackBarItemProps = SnackOptions & {
+type SnackBarItemProps = SnackOptions & {
   style?: StyleProp<ViewStyle>;
   /** Called once, when the snack is done. Another function starts its time anew. */
   onRelease: () => void;

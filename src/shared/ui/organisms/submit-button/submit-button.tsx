@@ -4,7 +4,7 @@ import {HeaderItem} from '../../molecules';
 import {useTheme} from '../../theme';
 import {isExtraSmallDisplay} from '../display-size';
 
-export type SubmitButtonProps = {
+type SubmitButtonProps = {
   title: string;
   submitHandle: () => void;
   /** Puts the button into the screen's header. */

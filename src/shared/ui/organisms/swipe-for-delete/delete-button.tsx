@@ -5,7 +5,7 @@ import {Icon, TouchableOpacity, Typography} from '../../atoms';
 import {useTheme} from '../../theme';
 import {actionWidth, labelOffset} from './label-offset';
 
-export type DeleteButtonProps = {
+type DeleteButtonProps = {
   /** Of the whole row. */
   width: number;
   /** How much of the action is uncovered: 1 is all of it, more is beyond. */

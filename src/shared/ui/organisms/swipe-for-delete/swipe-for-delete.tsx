@@ -3,7 +3,7 @@ import Animated, {useAnimatedStyle, useSharedValue, withSpring} from 'react-nati
 import {SwipableRow, type SwipableRowMethods} from '../../atoms/swipable-row';
 import {DeleteButton} from './delete-button';
 
-export type SwipeForDeleteProps = {onDelete: () => void; children?: ReactNode};
+type SwipeForDeleteProps = {onDelete: () => void; children?: ReactNode};
 
 // A lighter spring than the default one.
 const jump = {mass: 1, stiffness: 342, damping: 27.5};

@@ -6,7 +6,7 @@ import {Typography} from '../../atoms';
 import {useTheme} from '../../theme';
 import {rowHeight, useTurning} from './use-turning';
 
-export type WheelProps = {
+type WheelProps = {
   'aria-label': string;
   options: readonly string[];
   /** The option in the middle. The wheel comes back to it when a turn changes nothing. */

@@ -6,4 +6,3 @@ export {
 export {Modal} from './modal';
 export {ModalBody} from './modal-body';
 export {ModalTouchableHack} from './modal-touchable-hack';
-export type {Swipe} from './use-swipe';

@@ -2,7 +2,7 @@ import {Gesture, type GestureStateManager, type GestureTouchEvent} from 'react-n
 import {type SharedValue, useSharedValue, withDelay, withTiming} from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
 
-export type Swipe = {translationY: number; velocityY: number};
+type Swipe = {translationY: number; velocityY: number};
 
 export type SwipeListeners = {
   /** Gets the share of the panel that is still in view, from 1 to 0. */

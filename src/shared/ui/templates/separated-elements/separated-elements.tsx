@@ -1,7 +1,7 @@
 import {Children, type ComponentType, type ReactNode} from 'react';
 import {Box, type BoxProps} from '../../atoms';
 
-export type SeparatedElementsProps = BoxProps & {
+type SeparatedElementsProps = BoxProps & {
   horizontal?: boolean;
   /** Draws the separator before the element of this number; the first that has one is number 1. */
   renderSeparator?: (index: number) => ReactNode;

@@ -3,7 +3,7 @@ import {ActivityIndicator, StyleSheet, View} from 'react-native';
 import {useTheme} from '../../theme';
 import {PageTemplate} from '../page-template';
 
-export type WebViewTemplateProps = {isLoading?: boolean; children?: ReactNode};
+type WebViewTemplateProps = {isLoading?: boolean; children?: ReactNode};
 
 /** The web view is there from the start, so that it loads under the cover. */
 export const WebViewTemplate = ({isLoading = false, children}: WebViewTemplateProps) => {
