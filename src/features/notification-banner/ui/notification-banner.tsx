@@ -31,7 +31,7 @@ export const NotificationBanner = ({
   const {title, content, deviceCategory} = notification;
   const category = isDeviceCategory(deviceCategory) ? deviceCategory : undefined;
   return (
-    <FadeTransition condition={isUnfolded} unfolds unmountWhenFade style={style}>
+    <FadeTransition condition={isUnfolded} unmountWhenFade style={style}>
       <View style={[styles.banner, {backgroundColor: layer.secondary}]}>
         <TouchableOpacity
           style={[styles.message, {flexBasis: ROOM * useLetterScale()}]}

@@ -46,7 +46,7 @@ const Illustration = ({uri}: {uri?: string}) => {
   }, [uri]);
   const isLoaded = Boolean(uri) && loadedUri === uri;
   return (
-    <FadeTransition condition={isLoaded} unfolds unmountWhenFade>
+    <FadeTransition condition={isLoaded} unmountWhenFade>
       {loadedUri && <Picture uri={loadedUri} style={styles.picture} />}
     </FadeTransition>
   );

@@ -111,7 +111,7 @@ const More = () => (
 );
 
 const SwitchOn = memo(({isNeeded, onPress}: {isNeeded: boolean; onPress: () => void}) => (
-  <FadeTransition condition={isNeeded} unfolds unmountWhenFade>
+  <FadeTransition condition={isNeeded} unmountWhenFade>
     <Box minHeight={66} mb={16} flexDirection="row" alignItems="center">
       <Box flex={1} mr={12}>
         <Typography variant="title1">Включите уведомления</Typography>

@@ -7,18 +7,16 @@ type FadeTransitionProps = {
   /** True to show the children. */
   condition: boolean;
   duration?: number;
-  /** The room for the content opens and closes with the fade. */
-  unfolds?: boolean;
   /** Removes the children once they have faded out. */
   unmountWhenFade?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
 
+/** The room for the children opens and closes with the fade. */
 export const FadeTransition = ({
   condition,
   duration = 300,
-  unfolds,
   unmountWhenFade,
   style,
   children,
@@ -36,18 +34,17 @@ export const FadeTransition = ({
 
   const fade = useAnimatedStyle(() => ({
     opacity: progress.value,
-    ...(unfolds && {height: progress.value * height.value}),
+    height: progress.value * height.value,
   }));
   const measure = ({nativeEvent}: LayoutChangeEvent) => {
     height.value = nativeEvent.layout.height;
   };
-  const content = !(unmountWhenFade && isFaded) && children;
   return (
     <Animated.View
       aria-hidden={!condition}
       style={[{overflow: 'hidden', pointerEvents: condition ? 'auto' : 'none'}, style, fade]}
     >
-      {unfolds ? <View onLayout={measure}>{content}</View> : content}
+      <View onLayout={measure}>{!(unmountWhenFade && isFaded) && children}</View>
     </Animated.View>
   );
 };
