@@ -1,6 +1,6 @@
 import {useRef} from 'react';
 
-const GLANCE_MS = 300;
+const DOUBLE_TAP_MS = 300;
 
 /**
  * For a button that changes its meaning in place: a press that follows at once was meant for what it said before, and does
@@ -9,5 +9,5 @@ const GLANCE_MS = 300;
 export const useDeliberatePress = (meaning: unknown, onPress?: () => unknown) => {
   const current = useRef({meaning, since: Number.NEGATIVE_INFINITY});
   if (current.current.meaning !== meaning) current.current = {meaning, since: performance.now()};
-  return () => (performance.now() - current.current.since >= GLANCE_MS ? onPress?.() : undefined);
+  return () => (performance.now() - current.current.since >= DOUBLE_TAP_MS ? onPress?.() : undefined);
 };
