@@ -1,5 +1,5 @@
 import {biometricQueryKeys} from '@/entities/biometric-profile';
-import {type CreateAnthropometricsRequest, scalesApi} from '@/shared/api';
+import {type CreateAnthropometricsRequest, isTemporary, scalesApi} from '@/shared/api';
 import {mutationHook, PAGE_SIZE, pagedQueryHook, queryClient} from '@/shared/api/query';
 import {setWeightHistory} from './weight-history';
 
@@ -17,8 +17,25 @@ export const useGetWeightHistory = pagedQueryHook(() => ({
 // Whoever changes the weighings hears of the success once the open screens have read them again.
 const waitsFor = () => [WEIGHT_HISTORY_QUERY_KEYS.history, biometricQueryKeys.series];
 
-const post = async (createAnthropometricsRequest: CreateAnthropometricsRequest) => {
-  await scalesApi.postV1Anthropometrics({createAnthropometricsRequest});
+/** By their dates: the weighings that were sent, and of which nobody knows whether they were kept. */
+const unanswered = new Set<string>();
+
+/** A second try keeps no weighing twice: the first may have been kept, and only its answer lost. */
+const post = async (weighing: CreateAnthropometricsRequest) => {
+  const {date} = weighing;
+  if (!unanswered.has(date) || !(await isKept(weighing))) {
+    unanswered.add(date);
+    await scalesApi.postV1Anthropometrics({createAnthropometricsRequest: weighing}).catch(failure => {
+      if (!isTemporary(failure)) unanswered.delete(date);
+      throw failure;
+    });
+  }
+  unanswered.delete(date);
+};
+
+const isKept = async ({date, weight}: CreateAnthropometricsRequest) => {
+  const {data} = await scalesApi.getV1WeightHistory({offset: 0, limit: PAGE_SIZE});
+  return data.history.some(kept => kept.weight === weight && Date.parse(kept.date) === Date.parse(date));
 };
 
 /** For a weighing that is added to the list in sight: it stays as long as it was. */

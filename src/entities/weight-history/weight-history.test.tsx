@@ -64,6 +64,25 @@ test('by the time a measurement is saved, open screens have it, and years of oth
   expect(sent.slice(before).map(({request}) => request.split(' ')[0])).toEqual(['POST', 'GET']);
 });
 
+test.each([
+  ['was kept', 'no more', [70_000], 1],
+  ['was lost', 'anew', [], 2],
+])('a weighing that %s, but not answered, is sent %s by a second press', async (_what, _how, kept, posts) => {
+  const date = '2027-01-01T08:00:00.000Z';
+  const answers = ['none', {}] as const;
+  const sent = fakeCloud(({request}) => {
+    if (request.startsWith('GET')) return {data: {history: kept.map(weight => ({id: 1, weight, date}))}};
+    return answers[isPost(sent).length - 1] ?? {status: 400};
+  });
+  const isPost = (requests: typeof sent) => requests.filter(({request}) => request.startsWith('POST'));
+  const result = open();
+  const goOn = jest.fn();
+  for (const _ of ['first', 'second'])
+    await act(() => result.current.post.send({weight: 70_000, bmi: 1, date, deviceId: ''}, goOn));
+  await waitFor(() => expect(goOn).toHaveBeenCalledTimes(1));
+  expect(isPost(sent)).toHaveLength(posts);
+});
+
 test('an answer to the last user fills nothing of the next one’s', async () => {
   let answer = (_: {data: unknown}) => {};
   fakeCloud(

@@ -1,4 +1,5 @@
-import {mapRoomsToNames, useDeleteRoom, usePutUpdateRoom, useRooms} from '@/entities/room';
+import {useState} from 'react';
+import {useDeleteRoom, usePutUpdateRoom, useRooms} from '@/entities/room';
 import {ChangeRoom} from '@/pages/change-room';
 import {snackOnFailure} from '@/shared/api/snack-on-failure';
 import {useTrackScreenView} from '@/shared/lib/analytics';
@@ -13,13 +14,15 @@ export const ChangeRoomScreen = ({roomId}: {roomId: string}) => {
   const {to} = useMove<RoomSettingsRoutes>();
   const setSubmitButton = useHeaderButton();
   const {rooms} = useRooms();
+  const [roomName] = useState(() => rooms.find(({id}) => id === roomId)?.name ?? '');
   const renaming = usePutUpdateRoom({onError: tellNotRenamed});
   const removal = useDeleteRoom({onError: tellNotRemoved});
 
   return (
     <ChangeRoom
-      roomName={rooms.find(({id}) => id === roomId)?.name ?? ''}
-      existedRoomNames={mapRoomsToNames(rooms)}
+      roomName={roomName}
+      // Once it is renamed, though the answer was lost, the new name is not taken by another.
+      existedRoomNames={rooms.map(({id, name}) => (id === roomId ? roomName : name))}
       isRoomLast={rooms.length === 1}
       isRemoving={removal.isLoading}
       onUpdateName={({roomName}) =>

@@ -1,3 +1,4 @@
+import {useRef} from 'react';
 import {useBiometricProfile} from '@/entities/biometric-profile';
 import {usePostMeasurement, usePostWeightHistory, type Weighing} from '@/entities/weight-history';
 import {apiErrorGuard} from '@/shared/api';
@@ -22,8 +23,12 @@ const refusals = {400: tell, 403: tell, 404: tell, 422: tell};
 const useSave = (deviceId: string, {send, isLoading}: ReturnType<typeof usePostWeightHistory>) => {
   const {back} = useMove();
   const {height} = useBiometricProfile();
-  const save = (weighing: Weighing | undefined, date: Date = new Date()) =>
-    weighing ? send({...weighing, date: date.toISOString(), deviceId}, back) : tellWhatLacks(height);
+  const pressedAt = useRef<Date>(null);
+  const save = (weighing: Weighing | undefined, date?: Date) => {
+    if (!weighing) return tellWhatLacks(height);
+    pressedAt.current ??= new Date(); // a second try saves the same weighing
+    return send({...weighing, date: (date ?? pressedAt.current).toISOString(), deviceId}, back);
+  };
   return {save, isLoading};
 };
 

@@ -8,12 +8,13 @@ import {
 import {useCallback, useRef} from 'react';
 import {noop} from '@/shared/lib/handlers';
 import {useWhenOnTop} from '@/shared/lib/navigation';
+import {isTemporary} from '../error-guard';
 
 type Options<Answer, Variables> = Omit<UseMutationOptions<Answer, Error, Variables>, 'mutationFn'>;
 
 type Definition<Answer, Variables> = Options<Answer, Variables> & {
   mutationFn: (variables: Variables) => Promise<Answer>;
-  /** What success makes stale. Open screens read it again in the background. */
+  /** What success makes stale, and a lost answer may. Open screens read it again in the background. */
   invalidates?: (variables: Variables) => QueryKey[];
   /** The same, and the caller hears of the success only when they have read it. */
   waitsFor?: (variables: Variables) => QueryKey[];
@@ -49,7 +50,13 @@ export const mutationHook =
         return options.onSuccess?.(...success);
       },
       onError: async (...failure) => {
+        const [error, variables, , {client}] = failure;
         await definition.onError?.(...failure);
+        // The cloud may have done it, and only its answer was lost.
+        if (isTemporary(error)) {
+          invalidate(client, invalidates?.(variables));
+          invalidate(client, waitsFor?.(variables));
+        }
         return options.onError?.(...failure);
       },
     });

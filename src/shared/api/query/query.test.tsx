@@ -141,6 +141,19 @@ test('two presses send once; news come in any case, but only the page on top mov
   expect(goOn).toHaveBeenCalledTimes(1);
 });
 
+test('what was done though the answer was lost is in the open lists all the same', async () => {
+  const rooms: object[] = [];
+  fakeCloud(({request}) => {
+    if (request.startsWith('GET')) return {data: {rooms}};
+    rooms.push({id: '1', roomName: 'Кухня'});
+    return 'none';
+  });
+  const {result} = renderHook(() => ({rooms: useRooms(), post: usePostRoom()}), {wrapper});
+  await waitFor(() => expect(result.current.rooms.isSuccess).toBe(true));
+  act(() => void result.current.post.send('Кухня'));
+  await waitFor(() => expect(result.current.rooms.data?.data.rooms).toHaveLength(1));
+});
+
 test('what another phone has deleted leaves the open lists with the refusal that told so', async () => {
   let rooms = [{id: '1', roomName: 'Кухня'}];
   fakeCloud(({request}) => (request.startsWith('GET') ? {data: {rooms}} : {status: 404}));
