@@ -76,3 +76,16 @@ journey('a product of the person’s own is added, changed, weighed and deleted'
   await until(page, () => user.products.length === 0);
   await says(page, 'Список продуктов пуст');
 });
+
+journey('the page of a product that another phone has deleted leads to the list', async ({page, home}) => {
+  const {user} = home.world;
+  const grams = {proteinGrams: 18, fatGrams: 3, carbohydratesGrams: 18};
+  user.products.push({id: 'own', name: 'Сырники', calories: 183, shared: false, ...grams});
+  await signIn(page, user);
+  await press(page, 'Кухонные весы');
+  await press(page, 'Мои продукты');
+  await says(page, 'Сырники');
+  user.products.pop();
+  await press(page, 'Сырники');
+  await says(page, 'Список продуктов пуст');
+});

@@ -46,19 +46,14 @@ journey('a room is added, renamed and deleted, and its devices move to another',
     .waitFor();
 });
 
-journey('a room that another phone has deleted leaves the list with the refusal', async ({page, home}) => {
+journey('the page of a room that another phone has deleted leads to the list', async ({page, home}) => {
   const {user} = home.world;
   await signIn(page, user);
   await press(page, 'Настройки');
   await press(page, 'Настройка комнат');
-  const read = page.waitForResponse('**/v1/rooms');
-  await press(page, 'Спальня');
-  await read;
+  await page.getByRole('button', {name: 'Спальня'}).last().waitFor();
   user.rooms = user.rooms.filter(({roomName}) => roomName !== 'Спальня');
-  await page.getByRole('textbox', {name: 'Название комнаты'}).fill('Детская');
-  await press(page, 'Сохранить');
-  await page.getByText('Ошибка изменения комнаты. Попробуйте ещё раз.').waitFor();
-  await press(page, 'Назад');
-  await page.getByRole('button', {name: 'Кухня'}).last().waitFor();
+  await press(page, 'Спальня');
   await page.getByRole('button', {name: 'Спальня'}).waitFor({state: 'detached'});
+  await press(page, 'Добавить комнату');
 });

@@ -31,6 +31,9 @@ export const useDeleteNotifications = mutationHook({
   mutationFn: (notificationId: string) => notificationsApi.deleteV1Notifications({notificationId}),
   invalidates: () => [NOTIFICATIONS_QUERY_KEYS.isUnread()],
   onSuccess: (_answer, id, _result, {client}) => changeList(client, list => withoutNotification(list, id)),
+  // It may have been deleted all the same.
+  onError: (_error, _id, _result, {client}) =>
+    void client.invalidateQueries({queryKey: NOTIFICATIONS_QUERY_KEYS.list()}),
 });
 
 /** The notifications whose deletion is under way. One that the cloud keeps after all is no longer among them. */

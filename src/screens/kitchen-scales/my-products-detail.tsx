@@ -3,9 +3,11 @@ import {MyProductsDetailPage, type ProductValues} from '@/pages/kitchen-scales-m
 import type {CreateUserProductRequest as Product} from '@/shared/api';
 import {snackOnFailure} from '@/shared/api/snack-on-failure';
 import {useTrackScreenView} from '@/shared/lib/analytics';
+import {useLeaveWhenGone} from '@/shared/lib/navigation';
 import {alert} from '@/shared/platform/alert';
 import {useMove} from '@/shared/routes';
 import {useHeaderButton} from '@/shared/ui/stack';
+import type {KitchenScalesRoutes} from './routes';
 
 export const MyProductsCreate = () => <MyProductsDetails />;
 
@@ -13,7 +15,7 @@ export const MyProductsCreate = () => <MyProductsDetails />;
 export const MyProductsDetails = ({productId}: {productId?: string}) => {
   const screen = productId ? 'kitchenScalesUserProductDetails' : 'kitchenScalesUserProductCreate';
   useTrackScreenView({screenClass: 'devices', screen});
-  const {back} = useMove();
+  const {to, back} = useMove<KitchenScalesRoutes>();
   const {data} = useGetProductsMy();
   const products = data?.data.userProducts ?? [];
   const edited = products.find(({id}) => id === productId);
@@ -25,6 +27,8 @@ export const MyProductsDetails = ({productId}: {productId?: string}) => {
     onSuccess: (_answer, {product}) => tellOfModeration({...edited, ...product}),
     onError: tellNotChanged,
   });
+  const isLoading = creation.isLoading || change.isLoading;
+  useLeaveWhenGone(Boolean(productId && data && !edited && !isLoading), () => to('myProductsList'));
   const save = (values: Partial<ProductValues>) => {
     const product = toRequest(values);
     return productId ? change.send({productId, product}, back) : creation.send(product as Product, back);
@@ -33,7 +37,7 @@ export const MyProductsDetails = ({productId}: {productId?: string}) => {
     <MyProductsDetailPage
       initialValues={edited && toValues(edited)}
       productNames={products.map(({name}) => name).filter(name => name !== edited?.name.trim())}
-      isLoading={creation.isLoading || change.isLoading}
+      isLoading={isLoading}
       onSubmit={save}
       setHeaderButton={useHeaderButton()}
     />

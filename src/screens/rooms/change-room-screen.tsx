@@ -4,6 +4,7 @@ import {ChangeRoom} from '@/pages/change-room';
 import {snackOnFailure} from '@/shared/api/snack-on-failure';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {askToDelete} from '@/shared/lib/ask-to-delete';
+import {useLeaveWhenGone} from '@/shared/lib/navigation';
 import {useMove} from '@/shared/routes';
 import {SubmitButton} from '@/shared/ui/organisms';
 import {useHeaderButton} from '@/shared/ui/stack';
@@ -13,10 +14,13 @@ export const ChangeRoomScreen = ({roomId}: {roomId: string}) => {
   useTrackScreenView({screenClass: 'settings', screen: 'roomSettingsRename'});
   const {to} = useMove<RoomSettingsRoutes>();
   const setSubmitButton = useHeaderButton();
-  const {rooms} = useRooms();
-  const [roomName] = useState(() => rooms.find(({id}) => id === roomId)?.name ?? '');
+  const {rooms, isLoading} = useRooms();
+  const room = rooms.find(({id}) => id === roomId);
+  const [roomName] = useState(room?.name ?? '');
   const renaming = usePutUpdateRoom({onError: tellNotRenamed});
   const removal = useDeleteRoom({onError: tellNotRemoved});
+  const leave = () => to('roomSettingsHome');
+  useLeaveWhenGone(!room && !isLoading && !removal.isLoading, leave);
 
   return (
     <ChangeRoom
@@ -32,7 +36,7 @@ export const ChangeRoomScreen = ({roomId}: {roomId: string}) => {
         askToDelete(
           'Удалить комнату?',
           'Все устройства в этой комнате будут перемещены в другую комнату',
-          () => removal.send(roomId, () => to('roomSettingsHome')),
+          () => removal.send(roomId, leave),
         )
       }
       renderSubmit={({handleSubmit, isSubmitDisabled}) => (

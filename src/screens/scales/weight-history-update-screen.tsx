@@ -1,10 +1,9 @@
-import {useFocusEffect} from '@react-navigation/native';
-import {useCallback} from 'react';
 import {useDeleteWeightHistory, usePutWeightHistory, useWeightHistoryItem} from '@/entities/weight-history';
 import {WeightHistoryUpdate} from '@/pages/weight-history-update';
 import {snackOnFailure} from '@/shared/api/snack-on-failure';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {askToDelete} from '@/shared/lib/ask-to-delete';
+import {useLeaveWhenGone} from '@/shared/lib/navigation';
 import {alert} from '@/shared/platform/alert';
 import {useMove} from '@/shared/routes';
 import {useHeaderButton} from '@/shared/ui/stack';
@@ -28,12 +27,7 @@ export const WeightHistoryUpdateScreen = ({measureId: infoId}: Props) => {
   const isLoading = correction.isLoading || deletion.isLoading;
   const leave = () => to('weightHistory');
 
-  const isGone = !weightItem && !isLoading;
-  useFocusEffect(
-    useCallback(() => {
-      if (isGone) to('weightHistory');
-    }, [isGone, to]),
-  );
+  useLeaveWhenGone(!weightItem && !isLoading, leave);
 
   if (!weightItem) return null;
   return (

@@ -1,3 +1,4 @@
 export {useAndroidBackButtonHandle} from './use-android-back-button-handle';
 export {useHeaderHeight} from './use-header-height';
+export {useLeaveWhenGone} from './use-leave-when-gone';
 export {useWhenOnTop} from './use-when-on-top';
