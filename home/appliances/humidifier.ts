@@ -1,5 +1,5 @@
-import {countDown, minutesOf} from './air-cleaner';
-import {createTuyaAppliance, type TuyaState} from './tuya-appliance';
+import {countDown, followStopTimer} from './stop-timer';
+import {createTuyaAppliance} from './tuya-appliance';
 
 /** It makes the air moister while it runs, until the air is as moist as it was told. */
 export const createHumidifier = (devId: string) =>
@@ -32,10 +32,7 @@ export const createHumidifier = (devId: string) =>
       humidity_set: {type: 'value', min: 30, max: 80, step: 5},
       spray_mode: {type: 'enum', range: ['cancel', 'humidity', 'baby', 'sleep']},
     },
-    follow: ({countdown_set, switch: isOn}): TuyaState => ({
-      ...(countdown_set !== undefined && {countdown_left: minutesOf(countdown_set)}),
-      ...(isOn === false && {countdown_set: 'cancel', countdown_left: 0}),
-    }),
+    follow: followStopTimer,
     everyMinute: state => {
       const moisture = Number(state.humidity_current);
       const isMoistening = state.switch === true && moisture < Number(state.humidity_set);
