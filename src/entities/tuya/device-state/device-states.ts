@@ -66,6 +66,12 @@ export const isUnreported = ({deviceId, values}: TuyaOrder) => {
   return Object.entries(values).some(([code, value]) => ordered[code] === value);
 };
 
+/** Whether the device has said that it is as ordered. */
+export const hasReported = ({deviceId, values}: TuyaOrder) => {
+  const {state = {}} = $tuyaDeviceStates.getState()[deviceId] ?? {};
+  return Object.entries(values).every(([code, value]) => state[code] === value);
+};
+
 /** Null for a device that nobody has heard of. Draws again only when this one changes. */
 export const useTuyaDeviceState = (deviceId: string) =>
   useStoreMap({

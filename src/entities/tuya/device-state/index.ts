@@ -4,6 +4,7 @@ export {
   cleanState,
   createState,
   endOrder,
+  hasReported,
   isReachable,
   isUnreported,
   type KnownTuyaDevice,

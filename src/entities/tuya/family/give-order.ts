@@ -1,9 +1,9 @@
 import {readDeviceListAgain} from '@/entities/device';
-import {throttle} from '@/shared/lib/rate-limit';
 import {tellToTryLater} from '@/shared/lib/snack';
 import {endOrder, fetchTuyaDevice, isUnreported, orderValues, rename, type TuyaOrder} from '../device-state';
 import {TuyaSDK} from '../sdk';
 import type {TuyaReading, TuyaValues} from './reading';
+import {sendInTurn} from './turns';
 import type {Manners} from './types';
 
 /** How long the platform may take to answer, and the device after that to report what it has changed. */
@@ -27,7 +27,7 @@ export const giveOrder = async <Key extends string>(
   orderValues(ordered);
   const send = () => sendOrder(command, ordered);
   const [key, pause] = Object.entries<number>({...pauses}).find(([paused]) => paused in encoded) ?? [];
-  return pause ? sendInTurn(`${devId} ${key}`, pause, send) : send();
+  await (pause ? sendInTurn(`${devId} ${key}`, pause, {send, ordered}) : send());
 };
 
 /** The values in the device's own form. */
@@ -47,35 +47,27 @@ const encodeValues = <Key extends string>(
 /** A device takes whatever it is sent: what came out of no value must not reach it. */
 const isValue = (value: unknown) => value !== undefined && value !== null && !Number.isNaN(value);
 
+/** Resolves with whether the platform has taken it. */
 const sendOrder = async (command: Record<string, unknown>, ordered: TuyaOrder) => {
   const devId = ordered.deviceId;
   const unanswered = setTimeout(endUnreported, ANSWER_MS, ordered);
   try {
     await TuyaSDK.device.send({devId, command});
     setTimeout(endUnreported, REPORT_MS, ordered);
+    return true;
   } catch (error) {
     console.warn(`${devId} was not told ${JSON.stringify(command)}: ${error}`);
     endOrder(ordered);
     tellToTryLater();
     readDeviceListAgain();
+    return false;
+  } finally {
+    clearTimeout(unanswered);
   }
-  clearTimeout(unanswered);
 };
 
 /** The device may have taken something else, or its report may have been missed: what it has now is read first. */
 const endUnreported = async (ordered: TuyaOrder) => {
   if (isUnreported(ordered)) await fetchTuyaDevice();
   endOrder(ordered);
-};
-
-type Send = () => Promise<void>;
-
-/** By device and key, whichever page or card the order comes from. */
-const turns = new Map<string, (send: Send) => void>();
-
-/** Of the orders that come during the pause, the last is sent at its end. */
-const sendInTurn = (name: string, pause: number, send: Send) => {
-  const inTurn = turns.get(name) ?? throttle((next: Send) => void next(), pause);
-  turns.set(name, inTurn);
-  inTurn(send);
 };

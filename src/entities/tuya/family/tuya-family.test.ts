@@ -31,11 +31,15 @@ const renderDevice = (...device: Parameters<typeof fakeDevice>) => {
   return renderHook(() => useLamp({tuyaDeviceId: 'device'}));
 };
 
+const report = (value: unknown) =>
+  act(() => void updateDataPoint({deviceId: 'device', dataPoint: {key: '1', value}}));
+
 beforeEach(() => {
   jest.useFakeTimers();
   jest.spyOn(TuyaSDK.device, 'send').mockResolvedValue();
 });
-afterEach(() => {
+afterEach(async () => {
+  await act(() => jest.advanceTimersByTimeAsync(30_000)); // the pauses between orders outlast a page
   jest.useRealTimers();
   jest.restoreAllMocks();
   act(() => void cleanState());
@@ -65,10 +69,29 @@ test('of the orders that come too fast, the first and the last are sent, also wh
   expect(sent()).toEqual([{1: true}, {1: false}, {1: true}]);
 });
 
-describe('what was ordered shows at once', () => {
-  const report = (value: number) =>
-    act(() => void updateDataPoint({deviceId: 'device', dataPoint: {key: '1', value}}));
+test('whoever has come back to what the device was told sends no more, unless it is something else by then', async () => {
+  const {light} = renderDevice({switch: false}).result.current.commands;
+  const flip = () => act(() => [true, false, true].forEach(isOn => void light(isOn)));
+  flip();
+  report(true);
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(sent()).toEqual([{1: true}]);
+  flip();
+  report(false);
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(sent()).toEqual([{1: true}, {1: true}, {1: true}]);
+});
 
+test('after an order that nobody took, the next one goes out at once', async () => {
+  jest.mocked(TuyaSDK.device.send).mockRejectedValueOnce(new Error('offline'));
+  jest.spyOn(console, 'warn').mockReturnValue();
+  const {light} = renderDevice({switch: false}).result.current.commands;
+  await act(() => light(true));
+  await act(() => light(true));
+  expect(sent()).toEqual([{1: true}, {1: true}]);
+});
+
+describe('what was ordered shows at once', () => {
   test('and stays until the device reports it: an earlier order that is only reported now undoes none', async () => {
     const {result} = renderDevice({warmth: 1});
     await act(() => result.current.commands.warm(2));
