@@ -3,8 +3,11 @@ import {journey} from './journey';
 import {press, readAndPress} from './press';
 import {says} from './says';
 import {signIn} from './sign-in';
+import {until} from './until';
 
 const LEFT = 6;
+const RIGHT = 7;
+const PAUSE = 8;
 const DOWN_FROM_THE_LEFT = 2;
 
 journey('a window robot is steered and stopped, and says when it can not go on', async ({page, home}) => {
@@ -32,4 +35,25 @@ journey('a window robot is steered and stopped, and says when it can not go on',
   await says(page, 'Выключить');
   await readAndPress(page, 'Выключить');
   await says(page, 'Готов к работе');
+});
+
+journey('a direction that is tapped twice is sent once, and the last one holds', async ({page, home}) => {
+  const {user, windowRobot} = home.world;
+  const {write} = windowRobot;
+  const told: (number | undefined)[] = [];
+  windowRobot.write = (...message) => {
+    told.push(message[1][2]);
+    write(...message);
+  };
+  await signIn(page, user);
+  await press(page, 'Мойщик окон');
+  const arrow = (name: string) => page.getByRole('button', {name, exact: true});
+  await arrow('Влево').dblclick({delay: 50});
+  await until(page, () => windowRobot.robot.program === LEFT);
+  await page.waitForTimeout(600);
+  expect(told).toEqual([PAUSE, LEFT]);
+
+  for (const name of ['Вправо', 'Влево', 'Вправо']) await arrow(name).click();
+  await until(page, () => told.length === 8);
+  expect(told.slice(2)).toEqual([PAUSE, RIGHT, PAUSE, LEFT, PAUSE, RIGHT]);
 });

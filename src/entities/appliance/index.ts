@@ -70,6 +70,7 @@ export {useCapabilities} from './capabilities';
 export {type Codes, createCodes, nameOfCode, useCodes} from './codes';
 export {type ApplianceEvent, become, followLink, type Outcome, type Reduce, readAgain} from './outcome';
 export {presetValue} from './preset-value';
+export {createPresses} from './presses';
 export {followReading, readNumbers, saysNothing} from './reading';
 export {followRun} from './run';
 export {findSeries} from './series';

@@ -7,12 +7,14 @@ import {useGattConnection} from '@/shared/ble';
 import {useGattWiper} from '@/shared/ble/gatt';
 import {Snack} from '@/shared/lib/snack';
 import {useDeviceHeaderTitle} from '@/widgets/device-header';
+import {useSteering} from './use-steering';
 
 /** A window robot's control page. The robot tells by itself what it does; the page shows nothing that it has not told. */
 export const WiperConnector = ({device}: {device: LocalDevice}) => {
   const {model, name} = device;
   const {peripheral, isConnecting, reconnect} = useGattConnection(device);
   const {deviceStatus, currentProgram, sendCommand} = useGattWiper(peripheral);
+  const steer = useSteering(sendCommand);
   const status = wiperPageStatus({isConnected: peripheral !== null, deviceStatus, currentProgram});
   useDeviceHeaderTitle(name, statusHeaderMap[status]);
   useTrackAppliance('robotWiper', model);
@@ -27,8 +29,8 @@ export const WiperConnector = ({device}: {device: LocalDevice}) => {
       status={status}
       direction={currentProgram}
       isLoading={isConnecting}
-      onChangeDirection={sendCommand}
-      onProgramStop={() => sendCommand('PAUSE')}
+      onChangeDirection={steer}
+      onProgramStop={() => steer('PAUSE')}
       onReconnect={reconnect}
     />
   );
