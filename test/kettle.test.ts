@@ -13,6 +13,8 @@ const MINUTE = 60_000;
 
 /** What a kettle is asked for its state with. */
 const READ = 6;
+/** And for the time in which its night light changes colour. */
+const READ_CHANGE_TIME = 55;
 
 /** Opens the kettle from the main screen. */
 const openKettle = async ({page, home}: At, name = 'Чайник(?! с)') => {
@@ -191,6 +193,24 @@ journey(
     await until(page, () => kettle.water.program === BOIL && kettle.water.state === RUNNING);
   },
 );
+
+journey('a light that the kettle does not tell of hides no other, and can be asked for again', async at => {
+  const {page, home} = at;
+  const {kettle} = home.world;
+  const obey = kettle.write;
+  kettle.write = (...message) => {
+    if (message[1][2] !== READ_CHANGE_TIME) obey(...message);
+  };
+  await openKettle(at);
+  await press(page, 'Настройка');
+  await says(page, 'Не удалось загрузить данные');
+  await page.getByRole('tab', {name: 'Кипячение'}).click();
+  await says(page, 'Подсветка');
+  await page.getByRole('tab', {name: 'Ночник'}).click();
+  kettle.write = obey;
+  await press(page, 'Повторить');
+  await says(page, 'Подсветка отключена');
+});
 
 journey('a kettle that starts with its program boils the water, and keeps it warm', async at => {
   const {page, home} = at;

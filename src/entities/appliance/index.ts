@@ -47,11 +47,13 @@
  * heard. A second press on what is under way sends nothing, and what a gateway loses or refuses is told in a message: the
  * rules need no guards for either.
  *
- * A further page that shows what the appliance has is run by rules of its own (`kettle-lighting`); one that only orders
- * something uses `useOrder`. The orders of all pages go out in the order in which they were given, and the control page
- * reads the appliance anew before it goes on. Only a stop waits for nobody longer than 3 s. It ends whatever order is
- * still under way, as another program does; changed settings end none. `purposeOf` in `entities/link` knows by a
- * command's name which it is: look there when a family starts, stops or sets its program by another one.
+ * A further page that shows what the appliance has is run by rules of its own (`kettle-lighting`). When it has waited
+ * in vain for its reading, `useAppliance` gives it `onRetry`, for `NotRead`; a control page is told that the appliance
+ * is lost. A page that only orders something uses `useOrder`. The orders of all pages go out in the order in which they
+ * were given, and the control page reads the appliance anew before it goes on. Only a stop waits for nobody longer than
+ * 3 s. It ends whatever order is still under way, as another program does; changed settings end none. `purposeOf` in
+ * `entities/link` knows by a command's name which it is: look there when a family starts, stops or sets its program by
+ * another one.
  *
  * What has caught others:
  *

@@ -7,6 +7,7 @@ import {createConductor, type Surroundings} from './conductor';
 import {lineTo} from './line';
 import type {Reduce} from './outcome';
 import {type Rhythm, useReadings} from './use-readings';
+import {useVainWait} from './use-vain-wait';
 
 type Options<State, Event, Traits, Memory, Reading> = {
   link: Link;
@@ -20,9 +21,6 @@ type Options<State, Event, Traits, Memory, Reading> = {
   read?: (link: Link) => Promise<Reading | null>;
   rhythm?: Rhythm;
 };
-
-/** How long a page waits for the catalogue to tell how the appliance is read. A model may lack the commands for good. */
-const CATALOGUE_MS = 5000;
 
 /** Runs a page of an appliance by the rules of its family. */
 export const useAppliance = <
@@ -51,7 +49,12 @@ export const useAppliance = <
       around: () => around.current as Surroundings<State, Traits, Memory, Reading>,
     }),
   );
-  const onReading = (reading: Reading | null) => tell({type: 'read', reading});
+  const isWaiting = state.isLoading && link.state === 'ready';
+  const {isInVain, countAnswer} = useVainWait(isWaiting, reads.every(link.can));
+  const onReading = (reading: Reading | null) => {
+    tell({type: 'read', reading});
+    countAnswer();
+  };
   const {readNow, dropUnderWay} = useReadings({link, reads, read, rhythm, onReading, onFocus: refresh});
   const {send} = useFinishProgram({onError: apiErrorGuard()});
   around.current = {
@@ -63,12 +66,16 @@ export const useAppliance = <
     report: programId => send({deviceId: link.deviceId, programId, completedAt: new Date().toISOString()}),
   };
   useEffect(() => tell({type: 'link', state: link.state}), [tell, link.state]);
-  const isUnreadable = link.state === 'ready' && !reads.every(link.can);
   useEffect(() => {
-    if (!isUnreadable) return;
-    const timer = setTimeout(() => tell({type: 'link', state: 'lost'}), CATALOGUE_MS);
-    return () => clearTimeout(timer);
-  }, [tell, isUnreadable]);
+    if (isInVain) tell({type: 'link', state: 'lost'});
+  }, [isInVain, tell]);
+
+  /** An appliance that can be asked is asked at once; one that was lost is connected again. */
+  const reconnect = async () => {
+    setIsTryingAgain(true);
+    await (link.state === 'ready' ? readNow() : link.reconnect());
+    setIsTryingAgain(false);
+  };
 
   return {
     state: isTryingAgain ? {...state, isLoading: true} : state,
@@ -78,12 +85,9 @@ export const useAppliance = <
      */
     tell: rhythm === 'once' || rhythm === 'never' ? order : ask,
     look,
-    /** An appliance that can be asked is asked at once; one that was lost is connected again. */
-    reconnect: async () => {
-      setIsTryingAgain(true);
-      await (link.state === 'ready' ? readNow() : link.reconnect());
-      setIsTryingAgain(false);
-    },
+    reconnect,
+    /** For a page that shows nothing of an appliance it has not read: given when it has waited in vain. */
+    onRetry: isInVain && !isTryingAgain ? reconnect : undefined,
   };
 };
 

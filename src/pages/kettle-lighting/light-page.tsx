@@ -1,12 +1,15 @@
 import type {ReactNode} from 'react';
 import {Box} from '@/shared/ui/atoms';
 import {PageTemplate} from '@/shared/ui/templates';
+import {NotRead} from '@/widgets/device-screen';
 import {LightingCard, type LightingCardProps} from './lighting-card';
 import {LightingSkeleton} from './lighting-skeleton';
 import {SliderCard} from './slider-card';
 
 export type LightPageProps = Omit<LightingCardProps, 'caption1' | 'caption2'> & {
   isLoading: boolean;
+  /** Given when the kettle has not told of its light. */
+  onRetry?: () => void;
   /** Percent. */
   brightness: number;
   onBrightnessChange: (brightness: number) => void;
@@ -19,8 +22,10 @@ type Props = LightPageProps &
   };
 
 /** The settings of a light. */
-export const LightPage = ({isLoading, brightness, onBrightnessChange, children, ...card}: Props) =>
-  isLoading ? (
+export const LightPage = ({isLoading, onRetry, brightness, onBrightnessChange, children, ...card}: Props) =>
+  onRetry ? (
+    <NotRead onRetry={onRetry} />
+  ) : isLoading ? (
     <LightingSkeleton />
   ) : (
     <PageTemplate isScrollable backgroundVariant="additional">

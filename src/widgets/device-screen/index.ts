@@ -1,3 +1,4 @@
 export {DeviceGone, deviceScreen} from './device-screen';
+export {NotRead} from './not-read';
 export {type TuyaScreenProps, tuyaScreen} from './tuya-screen';
 export {useWayBackWhenLost} from './use-way-back-when-lost';

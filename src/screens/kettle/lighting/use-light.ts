@@ -15,7 +15,7 @@ export const useLight = (name: LightName, {device}: {device: LocalDevice}) => {
   const link = useLink(device);
   const traits = {name, ...useKettleParameters(device)};
   const {reads, read} = lightReadings[name];
-  const {state, tell} = useAppliance({
+  const {state, tell, onRetry} = useAppliance({
     link,
     initial: initialLighting,
     reduce: reduceLighting,
@@ -27,6 +27,7 @@ export const useLight = (name: LightName, {device}: {device: LocalDevice}) => {
   const {isOn, startColor, endColor, brightness, changeTime} = state.light.shown;
   return {
     isLoading: state.isLoading,
+    onRetry,
     isLightingUnavailable: state.isBusy,
     isLightingOn: isOn,
     transitionSpeed: changeTime,

@@ -21,7 +21,7 @@ export const MultiCookerRadioConnector = ({device}: {device: LocalDevice}) => {
   const link = useLink(device);
   const {stations, updateStation, updateStations} = useRadio(device);
   const {multiCookerRadioStateMap} = useMultiCookerParameters(device);
-  const {state, tell} = useAppliance({
+  const {state, tell, onRetry} = useAppliance({
     link,
     initial: newRadio,
     reduce: reduceRadio,
@@ -49,6 +49,7 @@ export const MultiCookerRadioConnector = ({device}: {device: LocalDevice}) => {
       {...state.tuning.shown}
       status={state.status}
       isLoading={state.isLoading}
+      onRetry={onRetry}
       stations={stations}
       isSaveMode={canSave(state, stations)}
       onStart={() => tell({type: 'start'})}

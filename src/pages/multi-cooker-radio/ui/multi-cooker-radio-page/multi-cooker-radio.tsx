@@ -2,6 +2,7 @@ import type {RadioStation} from '@/entities/multi-cooker';
 import {Box} from '@/shared/ui/atoms';
 import {DeviceButton} from '@/shared/ui/molecules';
 import {BottomSheetTemplate, PageTemplate} from '@/shared/ui/templates';
+import {NotRead} from '@/widgets/device-screen';
 import {MultiCookerRadioScan} from '../multi-cooker-radio-scan/multi-cooker-radio-scan';
 import {MultiCookerRadioSkeleton} from '../multi-cooker-radio-skeleton';
 import {MultiCookerRadioStatus} from '../multi-cooker-radio-status/multi-cooker-radio-status';
@@ -9,6 +10,8 @@ import {SelectRadio} from '../select-radio/select-radio';
 
 export type MultiCookerRadioProps = {
   isLoading: boolean;
+  /** Given when the appliance has not told of its radio. */
+  onRetry?: () => void;
   status: 'OFF' | 'ON' | 'SEARCH';
   stationId: number;
   stations: RadioStation[];
@@ -28,7 +31,8 @@ export type MultiCookerRadioProps = {
   onRenameStation: (stationId: number) => void;
 };
 
-export const MultiCookerRadio = ({isLoading, ...props}: MultiCookerRadioProps) => {
+export const MultiCookerRadio = ({isLoading, onRetry, ...props}: MultiCookerRadioProps) => {
+  if (onRetry) return <NotRead onRetry={onRetry} />;
   if (isLoading) return <MultiCookerRadioSkeleton />;
   const {status, frequency} = props;
   const isOff = status === 'OFF';

@@ -6,10 +6,16 @@ type Props = {
   onRetry: () => void;
   /** The space at the sides, where the page leaves none. */
   px?: number;
+  /** What may help. */
+  hint?: string;
 };
 
 /** Stands where something was to be shown that could not be had. */
-export const NotLoaded = ({onRetry, px}: Props) => {
+export const NotLoaded = ({
+  onRetry,
+  px,
+  hint = 'Проверьте доступ к сети интернет и повторите попытку',
+}: Props) => {
   const {disable} = useTheme().palette.text;
   return (
     <Box flexGrow={1} alignItems="center" justifyContent="center" px={px} py={16} style={{gap: 16}}>
@@ -18,7 +24,7 @@ export const NotLoaded = ({onRetry, px}: Props) => {
         {'Не удалось\nзагрузить данные'}
       </Typography>
       <Typography variant="text2" textAlign="center" color={disable}>
-        Проверьте доступ к сети интернет и повторите попытку
+        {hint}
       </Typography>
       <Button size="large" style={{alignSelf: 'stretch'}} onPress={onRetry}>
         Повторить

@@ -1,0 +1,26 @@
+import {useEffect, useState} from 'react';
+
+/** How long a page waits for its first reading before it says that there is none. */
+const PATIENCE_MS = 5000;
+
+/**
+ * Whether a page waits for a reading that will not come: the first has told nothing, or the model lacks the commands, maybe
+ * for good. An answer that is only slow is waited for.
+ */
+export const useVainWait = (isWaiting: boolean, canAsk: boolean) => {
+  const [isOverdue, setIsOverdue] = useState(false);
+  const [isAnswered, setIsAnswered] = useState(false);
+  useEffect(() => {
+    if (!isWaiting) return;
+    const timer = setTimeout(setIsOverdue, PATIENCE_MS, true);
+    return () => {
+      clearTimeout(timer);
+      setIsOverdue(false);
+      setIsAnswered(false);
+    };
+  }, [isWaiting]);
+  return {
+    isInVain: isWaiting && isOverdue && (isAnswered || !canAsk),
+    countAnswer: () => isWaiting && setIsAnswered(true),
+  };
+};
