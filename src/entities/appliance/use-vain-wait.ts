@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 
 /** How long a page waits for its first reading before it says that there is none. */
-const PATIENCE_MS = 5000;
+const FIRST_READING_MS = 5000;
 
 /**
  * Whether a page waits for a reading that will not come: the first has told nothing, or the model lacks the commands, maybe
@@ -12,7 +12,7 @@ export const useVainWait = (isWaiting: boolean, canAsk: boolean) => {
   const [isAnswered, setIsAnswered] = useState(false);
   useEffect(() => {
     if (!isWaiting) return;
-    const timer = setTimeout(setIsOverdue, PATIENCE_MS, true);
+    const timer = setTimeout(setIsOverdue, FIRST_READING_MS, true);
     return () => {
       clearTimeout(timer);
       setIsOverdue(false);
