@@ -3,6 +3,7 @@ import {journey} from './journey';
 import {press, readAndPress} from './press';
 import {says} from './says';
 import {signIn} from './sign-in';
+import {SLOW_MS} from './slow-down';
 import {swipeAway} from './swipe-away';
 import {until} from './until';
 
@@ -77,15 +78,24 @@ journey('a product of the person’s own is added, changed, weighed and deleted'
   await says(page, 'Список продуктов пуст');
 });
 
-journey('the page of a product that another phone has deleted leads to the list', async ({page, home}) => {
-  const {user} = home.world;
-  const grams = {proteinGrams: 18, fatGrams: 3, carbohydratesGrams: 18};
-  user.products.push({id: 'own', name: 'Сырники', calories: 183, shared: false, ...grams});
-  await signIn(page, user);
-  await press(page, 'Кухонные весы');
-  await press(page, 'Мои продукты');
-  await says(page, 'Сырники');
-  user.products.pop();
-  await press(page, 'Сырники');
-  await says(page, 'Список продуктов пуст');
-});
+journey(
+  'own products are not said to be none before they have come, and lead back once they have gone',
+  async ({page, home}) => {
+    const {user} = home.world;
+    const grams = {proteinGrams: 18, fatGrams: 3, carbohydratesGrams: 18};
+    user.products.push({id: 'own', name: 'Сырники', calories: 183, shared: false, ...grams});
+    await signIn(page, user);
+    await press(page, 'Кухонные весы');
+    await page.route('**/products/my', async route => {
+      await page.waitForTimeout(SLOW_MS);
+      await route.continue();
+    });
+    await press(page, 'Мои продукты');
+    await page.getByRole('button', {name: 'Добавить'}).last().waitFor();
+    expect(await page.getByText('Список продуктов пуст').count()).toBe(0);
+    await says(page, 'Сырники');
+    user.products.pop();
+    await press(page, 'Сырники');
+    await says(page, 'Список продуктов пуст');
+  },
+);

@@ -27,7 +27,9 @@ export const MyProductsList = ({
   return (
     <ProductsList
       data={products}
-      ListEmptyComponent={<EmptyResult variant="EMPTY_FAVORITES" onActionButton={onProductAdd} />}
+      ListEmptyComponent={
+        isLoading ? null : <EmptyResult variant="EMPTY_FAVORITES" onActionButton={onProductAdd} />
+      }
       ListFooterComponent={<Box height={bottom} />}
       refreshControl={<RefreshControl refreshing={isRefreshing || isLoading} onRefresh={onRefresh} />}
       onProductPress={onProductPress}

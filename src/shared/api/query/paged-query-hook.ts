@@ -65,12 +65,16 @@ type Loading = {
   hasNextPage: boolean;
   isFetching: boolean;
   isFetchingNextPage: boolean;
+  isFetchNextPageError: boolean;
   fetchNextPage: () => unknown;
 };
 
 /** A list tells only once that its end was reached: while it is read anew, the next page waits until that is done. */
-const useLoadMore = ({hasNextPage, isFetching, isFetchingNextPage, fetchNextPage}: Loading) => {
+const useLoadMore = ({fetchNextPage, hasNextPage, isFetching, ...query}: Loading) => {
+  const {isFetchingNextPage, isFetchNextPageError} = query;
   const [isWanted, setIsWanted] = useState(false);
+  // Whoever waits at the end has the page that failed once the list could be read again.
+  useEffect(() => (isFetchNextPageError ? () => setIsWanted(true) : undefined), [isFetchNextPageError]);
   useEffect(() => {
     if (!isWanted || (hasNextPage && isFetching)) return;
     setIsWanted(false);

@@ -113,6 +113,7 @@ test('a callback that takes the failure has the last word', async () => {
   const showNothing = jest.fn();
   const {result} = renderHook(() => usePostRoom({onError: apiErrorGuard({404: showNothing})}), {wrapper});
   await act(() => result.current.send('Кухня'));
+  await waitFor(() => expect(result.current.isError).toBe(true));
   expect(showNothing).toHaveBeenCalled();
   expect(said()).toBe(0);
 });
@@ -307,6 +308,25 @@ test('the end of a list that is being read anew has its next page once that is d
   act(() => result.current.loadMore());
   await waitFor(() => expect(result.current.data?.pages).toHaveLength(2));
   expect(offsets(sent)).toEqual(['0', '0', '20']);
+});
+
+test('a next page that failed comes by itself once the cloud is well again', async () => {
+  jest.useFakeTimers();
+  const sent = fakeCloud(({request}) => {
+    if (request.includes('offset=20') && sent.length < 4) return 'late';
+    return {data: {history: Array(request.includes('offset=0') ? 20 : 5).fill(entry)}};
+  });
+  const {result} = renderHook(() => useHistory({deviceId: 'D'}), {wrapper});
+  const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+  await pass(100);
+  act(() => result.current.loadMore());
+  await pass(100);
+  expect(result.current.data?.pages).toHaveLength(1);
+  await pass(15_100);
+  await pass(100);
+  expect(result.current.data?.pages).toHaveLength(2);
+  expect(offsets(sent)).toEqual(['0', '20', '0', '20']);
+  jest.useRealTimers();
 });
 
 test.each([
