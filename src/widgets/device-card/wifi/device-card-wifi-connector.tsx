@@ -1,8 +1,11 @@
 import type {ComponentType} from 'react';
 import type {LocalDevice} from '@/entities/device';
+import {Typography} from '@/shared/ui/atoms';
+import {ProgressIndicatorWithoutAnimation} from '@/shared/ui/molecules';
 import {lazyScreen} from '@/shared/ui/stack';
 import type {CardProps} from '../card-props';
 import {DeviceCardFrame, StatusLine} from '../frame';
+import {useBars} from './use-bars';
 
 /** An appliance that the cloud commands. */
 export const DeviceCardWIFIConnector = (props: CardProps) => {
@@ -11,9 +14,21 @@ export const DeviceCardWIFIConnector = (props: CardProps) => {
   return Card ? <Card {...props} /> : <DeviceCardFrame {...frame} />;
 };
 
-const Meanwhile = ({device, ...frame}: CardProps) => (
-  <DeviceCardFrame {...frame}>{device.isShowStatus && <StatusLine />}</DeviceCardFrame>
-);
+/** As high as the card that follows. */
+const Meanwhile = ({device, ...frame}: CardProps) => {
+  const bars = useBars();
+  return (
+    <DeviceCardFrame {...frame}>
+      {device.isShowStatus && (
+        <>
+          <StatusLine />
+          <Typography variant="text1"> </Typography>
+          <ProgressIndicatorWithoutAnimation {...bars} />
+        </>
+      )}
+    </DeviceCardFrame>
+  );
+};
 
 /**
  * Null for the families that the cloud can't read. The rules of the others load with the first such card: the app starts

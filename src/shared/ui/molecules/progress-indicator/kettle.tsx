@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {ProgressItemWithoutAnimation, Typography} from '../../atoms';
+import {ProgressItemWithoutAnimation, SteadyLetters, Typography} from '../../atoms';
 import {useTheme} from '../../theme';
 import {BarRow, type BarRowProps, measuresOf} from './bar-row';
 import {kettleBars} from './kettle-bars';
@@ -18,11 +18,13 @@ export const ProgressIndicatorKettleWithoutAnimation = ({
   return (
     <View>
       <View style={[styles.labels, {minWidth: row.width}]}>
-        {Object.entries({minValue, currentValue, maxValue}).map(([name, value]) => (
-          <Typography key={name} variant="text1" numberOfLines={1} color={color}>
-            {value}°C
-          </Typography>
-        ))}
+        <SteadyLetters>
+          {Object.entries({minValue, currentValue, maxValue}).map(([name, value]) => (
+            <Typography key={name} variant="text1" numberOfLines={1} color={color}>
+              {value}°C
+            </Typography>
+          ))}
+        </SteadyLetters>
       </View>
       <BarRow size={row}>
         {kettleBars(count, {currentValue, minValue, maxValue}).map((kind, index) => (
