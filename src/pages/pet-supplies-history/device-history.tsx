@@ -19,7 +19,14 @@ export const DeviceHistory = ({history, isLoading, onRetry, onRefresh}: DeviceHi
       keyExtractor={({id}) => id}
       rowOf={({name, date}) => ({title: name, subCaption: date})}
       refreshControl={<RefreshControl refreshing={isLoading} onRefresh={onRefresh} />}
-      ListEmptyComponent={<EmptyList isLoading={isLoading} onRetry={onRetry} />}
+      ListEmptyComponent={
+        <EmptyList
+          isLoading={isLoading}
+          onRetry={onRetry}
+          icon="IconHistoryEmptyList"
+          lines={['У вас пока что\nнет истории']}
+        />
+      }
     />
   </PageTemplate>
 );

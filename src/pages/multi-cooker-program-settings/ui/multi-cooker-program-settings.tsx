@@ -93,6 +93,7 @@ export const MultiCookerProgramSettings = (props: MultiCookerProgramSettingsProp
       {props.availableAutoHeating && (
         <TextItem
           variant="bold"
+          sx={{px: 0}}
           title="Автоподогрев"
           subCaption={
             hasNothingToKeepWarm

@@ -81,12 +81,13 @@ export const TextRow = ({
 };
 
 /** With large letters, what stands at the end of the row goes below a text that needs its place for whole words. */
-const useTextRoom = ({variant, title = '', subCaption = '', endAndronment, isStacked}: Props) => {
+const useTextRoom = ({variant, title = '', subCaption = '', endAndronment, isStacked, ...row}: Props) => {
   const hasLargeLetters = useLetterScale() > 1;
   const roomOf = useWordRoom();
   if (!endAndronment || isStacked || !hasLargeLetters) return undefined;
   const look = lookOf(variant ?? 'basic');
-  return ICON + Math.max(roomOf(title, look.title), roomOf(subCaption, look.caption));
+  const besides = row.start || row.startAndronment ? ICON : GAP;
+  return besides + Math.max(roomOf(title, look.title), roomOf(subCaption, look.caption));
 };
 
 type ContentProps = Props & {textRoom?: number};
@@ -106,7 +107,7 @@ const Content = ({
       {startAndronment}
       {start}
       {!isStacked && (
-        <Box flex={1} ml={startAndronment && !start ? 12 : 0} mr={endAndronment && !endIcon ? 12 : 0}>
+        <Box flex={1} ml={startAndronment && !start ? GAP : 0} mr={endAndronment && !endIcon ? GAP : 0}>
           <Texts {...texts} taken={EDGES + (start ? ICON : 0) + (withChevron || startAndronment ? 36 : 0)} />
         </Box>
       )}
@@ -171,6 +172,8 @@ const Texts = ({
     </WholeWords>
   );
 };
+
+const GAP = 12;
 
 /** With the spaces on both sides of the text. */
 const ICON = 68;

@@ -1,4 +1,4 @@
-import {View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {Typography} from '../../atoms';
 import type {TextItemProps} from '../../molecules';
 import {useTheme} from '../../theme';
@@ -25,7 +25,7 @@ export const RoomList = ({items, rowOf, ListEmptyComponent = NoRooms, ...list}: 
 const NoRooms = () => {
   const {disable} = useTheme().palette.text;
   return (
-    <View>
+    <View style={styles.empty}>
       {['У вас пока что', 'нет комнат'].map(line => (
         <Typography key={line} variant="h1" color={disable}>
           {line}
@@ -34,3 +34,5 @@ const NoRooms = () => {
     </View>
   );
 };
+
+const styles = StyleSheet.create({empty: {flexGrow: 1, alignItems: 'center', justifyContent: 'center'}});
