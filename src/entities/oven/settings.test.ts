@@ -1,4 +1,4 @@
-import type {Step} from '@/entities/appliance';
+import {runSteps, type Step} from '@/entities/appliance';
 import {OVEN_HEATER_POSITION_DEFAULT, OVEN_STATE_DEFAULT} from './codes';
 import {createCurrentProgram} from './program';
 import {
@@ -51,6 +51,24 @@ test.each([
   read(reading);
   expect(obeyed({type: 'setCookingTime', minutes})).toEqual([['SetCookingTime', values]]);
   expect(shown().cookingTime).toEqual({hours: Math.floor(minutes / 60), minutes: minutes % 60});
+});
+
+test.each<OvenSettingsEvent>([
+  {type: 'setTemperature', temperature: 120},
+  {type: 'setCookingTime', minutes: 90},
+  {type: 'setHeatType', heatType: 'BOTH'},
+  {type: 'flip', name: 'isGrill', isOn: true},
+])('an oven that refuses %j is not shown as if it had it', async event => {
+  const {read, tell, take, now, shown} = open();
+  read(waiting);
+  const before = shown();
+  const {steps = [], failed} = tell(event);
+  expect(shown()).not.toEqual(before);
+  const send = async () => ({success: false});
+  const ending = await runSteps({deviceId: 'oven', send, keep: () => () => undefined} as never, steps);
+  expect(ending).toBe('refused');
+  if (failed) take(failed(now(), ending));
+  expect(shown()).toEqual(before);
 });
 
 test('only while it works has the oven worked', () => {

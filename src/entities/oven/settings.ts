@@ -4,10 +4,12 @@ import {
   learn,
   type Reduce,
   type Setting,
+  type Step,
   saysNothing,
 } from '@/entities/appliance';
+import {isNotRefused} from '@/entities/cooking';
 import type {Link} from '@/entities/link';
-import type {Reply} from '@/shared/ble';
+import type {Reply, Values} from '@/shared/ble';
 import {joinTime, splitTime} from '@/shared/lib/time';
 import type {OvenCodes, OvenHeatType} from './codes';
 import type {OvenCurrentProgram, OvenProgramState} from './program';
@@ -69,7 +71,7 @@ export const reduceOvenSettings: Reduce<
 
     case 'setTemperature': {
       const {temperature} = event;
-      const set = {send: 'SetTemperature', values: {temperature}};
+      const set = change('SetTemperature', {temperature});
       return mustStopWarming(traits, shown.temperature, temperature)
         ? changeSetting(settings, 'program', {temperature, isAutoHeating: false}, [set, KEEP_NOTHING_WARM])
         : changeSetting(settings, 'program', {temperature}, [set]);
@@ -79,18 +81,18 @@ export const reduceOvenSettings: Reduce<
       // It takes the time that is left, and may have cooked on while the list was open.
       const left = Math.max(1, event.minutes - workedMinutes(settings));
       const {hours, minutes} = splitTime(left);
-      const steps = [{send: 'SetCookingTime', values: {timeHours: hours, timeMinutes: minutes}}];
+      const steps = [change('SetCookingTime', {timeHours: hours, timeMinutes: minutes})];
       const {done, ...outcome} = changeSetting(settings, 'program', {cookingTime: cookTime}, steps);
       return {...outcome, done: settings => ({...done(settings), remember: {cookTime}})};
     }
     case 'setHeatType': {
       const {heatType} = event;
       const values = {heaterPosition: traits.ovenHeaterPositionMap[heatType]};
-      return changeSetting(settings, 'program', {heatType}, [{send: 'SetHeaterPosition', values}]);
+      return changeSetting(settings, 'program', {heatType}, [change('SetHeaterPosition', values)]);
     }
     case 'flip': {
       const name = switches[event.name];
-      const steps = [{send: `Set${name}`, values: {[name]: event.isOn}}];
+      const steps = [change(`Set${name}`, {[name]: event.isOn})];
       return changeSetting(settings, 'program', {[event.name]: event.isOn}, steps);
     }
     case 'setProduct': {
@@ -113,6 +115,8 @@ export const reduceOvenSettings: Reduce<
     }
   }
 };
+
+const change = (send: string, values: Values): Step => ({send, values, needs: isNotRefused});
 
 /** For how long the oven has cooked. */
 export const workedMinutes = ({isWorking, program}: OvenSettings) =>
