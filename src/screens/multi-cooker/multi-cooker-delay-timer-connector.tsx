@@ -3,6 +3,7 @@ import type {LocalDevice} from '@/entities/device';
 import {useLink} from '@/entities/link';
 import {delayedStartSteps, type MultiCookerPreset, useMultiCooker} from '@/entities/multi-cooker';
 import {MultiCookerDelayTimer} from '@/pages/multi-cooker-delay-timer';
+import {tellToTryLater} from '@/shared/lib/snack';
 import {joinTime} from '@/shared/lib/time';
 import {useMove} from '@/shared/routes';
 import {type DelayTimerFormValues, getDelayTime} from '@/widgets/delay-timer-form';
@@ -24,8 +25,10 @@ export const MultiCookerDelayTimerConnector = ({device}: {device: LocalDevice}) 
   const programMinutes = joinTime(currentProgram.cookingTime);
   const submit = (values: DelayTimerFormValues) => {
     const delay = getDelayTime({...values, programMinutes});
-    if (preset && delay && link.can('SetFullProgram')) order({preset, delay}, back);
-    else if (link.carrier !== 'cloud') back();
+    const canSend = link.can('SetFullProgram');
+    if (preset && delay && canSend) return order({preset, delay}, back);
+    if (!canSend) tellToTryLater();
+    if (link.carrier !== 'cloud') back();
   };
   return (
     <MultiCookerDelayTimer programDutationMinutes={programMinutes} isLoading={isUnderWay} onSubmit={submit} />

@@ -4,6 +4,7 @@ import type {LocalDevice} from '@/entities/device';
 import {useLink} from '@/entities/link';
 import {choiceSteps, type MultiCookerPreset, useMultiCooker} from '@/entities/multi-cooker';
 import {MultiCookerProgramSelect} from '@/pages/multi-cooker-program-select';
+import {tellToTryLater} from '@/shared/lib/snack';
 import {useMove} from '@/shared/routes';
 import type {MultiCookerRoutes} from './routes';
 import {useTrackOrder} from './use-track-order';
@@ -22,7 +23,10 @@ export const MultiCookerProgramSelectConnector = ({device}: {device: LocalDevice
 
   const select = (id?: number) => {
     const preset = presets.find(preset => preset.id === id);
-    if (!preset || !link.can('SetFullProgram')) return toTop();
+    if (!preset || !link.can('SetFullProgram')) {
+      tellToTryLater();
+      return toTop();
+    }
     order(preset, () => (preset.unavailableProgramSetting ? toTop() : to('multiCookerProgramSettings')));
   };
   return (

@@ -5,6 +5,7 @@ import {useLink} from '@/entities/link';
 import {useOven} from '@/entities/oven';
 import {OvenProgramSelect} from '@/pages/oven-program-select';
 import {useTrackScreenView} from '@/shared/lib/analytics';
+import {tellToTryLater} from '@/shared/lib/snack';
 import {useMove} from '@/shared/routes';
 import type {OvenRoutes} from './routes';
 
@@ -23,8 +24,9 @@ export const OvenProgramSelectConnector = ({device}: {device: LocalDevice}) => {
   });
   const select = (id?: number) => {
     const preset = presets.find(preset => preset.id === id);
-    if (preset && link.can('SetProgram')) order(preset.id, () => to('ovenProgramSettings'));
-    else toTop();
+    if (preset && link.can('SetProgram')) return order(preset.id, () => to('ovenProgramSettings'));
+    tellToTryLater();
+    toTop();
   };
   return (
     <OvenProgramSelect {...programChoice(presets, currentPreset)} isLoading={isUnderWay} onSelect={select} />
