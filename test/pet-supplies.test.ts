@@ -107,6 +107,15 @@ journey('a plan that is saved leaves alone what the other phone did meanwhile', 
   expect(feeder.meal_plan).toBe('030a1e0400007c1400020101');
 });
 
+journey('the plans of a feeder that is out of reach are not waited for for ever', async ({page, home}) => {
+  const {tuya, user} = home.world;
+  await openPlans(page, user);
+  tuya.setOnline('feeder', false);
+  await says(page, 'Не удалось загрузить данные');
+  tuya.setOnline('feeder', true);
+  await says(page, '09:30');
+});
+
 journey('of two plans that are added while the platform is slow none is lost', async ({page, home}) => {
   const {tuya, user} = home.world;
   await page.clock.setFixedTime(SATURDAY_EVENING);

@@ -31,7 +31,8 @@
  *     };
  *
  * - `useApplianceNews` (`widgets/device-header`) keeps the state in the header and tells each new fault in a snack.
- * - `ApplianceSkeleton` (`shared/ui/templates`) is the control page while it is loading.
+ * - `ApplianceSkeleton` (`shared/ui/templates`) is the control page while it is loading, `AwaitedPage`
+ *   (`widgets/device-screen`) a further page: it ends the wait for an appliance that is out of reach.
  * - `PickOnePage` (`widgets/form-page`) has one value chosen from a list and sends it: stop timers, reminders.
  * - Timers by weekday are in `entities/device-schedule`.
  *

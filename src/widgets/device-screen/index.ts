@@ -1,3 +1,4 @@
+export {AwaitedPage} from './awaited-page';
 export {DeviceGone, deviceScreen} from './device-screen';
 export {NotRead} from './not-read';
 export {type TuyaScreenProps, tuyaScreen} from './tuya-screen';

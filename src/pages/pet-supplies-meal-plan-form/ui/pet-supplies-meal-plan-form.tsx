@@ -2,7 +2,8 @@ import {useState} from 'react';
 import {Box} from '@/shared/ui/atoms';
 import {FloatingButton} from '@/shared/ui/molecules';
 import {DateTimeAnyModalPicker} from '@/shared/ui/organisms';
-import {ApplianceSkeleton, BottomSheetTemplate, PageTemplate} from '@/shared/ui/templates';
+import {BottomSheetTemplate, PageTemplate} from '@/shared/ui/templates';
+import {AwaitedPage} from '@/widgets/device-screen';
 import {FeedPortions, type FeedPortionsProps} from '@/widgets/feed-portions';
 import {PetSuppliesDaysMealPlan} from './pet-supplies-days-meal-plan';
 
@@ -29,7 +30,7 @@ export const PetSuppliesMealPlanForm = ({isLoading, dpMap, initial, onSave}: Pro
   const [isActiveFirstLotok, setActiveFirstLotok] = useState(true);
   const {first, second} = wish;
   const change = (changes: Partial<MealPlanWish>) => setChanged(before => ({...before, ...changes}));
-  if (isLoading) return <ApplianceSkeleton />;
+  if (isLoading) return <AwaitedPage />;
   return (
     <Box flex={1}>
       <PageTemplate isScrollable backgroundVariant="additional">

@@ -2,7 +2,8 @@ import {useState} from 'react';
 import type {ParsedMealPlan} from '@/entities/meal-plan';
 import {Box, Switch, Typography} from '@/shared/ui/atoms';
 import {Checkbox, CheckboxAll, FloatingButton} from '@/shared/ui/molecules';
-import {ApplianceSkeleton, BottomSheetTemplate, PageTemplate} from '@/shared/ui/templates';
+import {BottomSheetTemplate, PageTemplate} from '@/shared/ui/templates';
+import {AwaitedPage} from '@/widgets/device-screen';
 import {MealPlanRow} from './meal-plan-row';
 
 type PetSuppliesMealPlanProps = {
@@ -35,7 +36,7 @@ export const PetSuppliesMealPlan = ({
     if (selectedIds) select([]);
     onDelete(deleted);
   };
-  if (isLoading) return <ApplianceSkeleton />;
+  if (isLoading) return <AwaitedPage />;
   return (
     <Box flex={1}>
       <PageTemplate isScrollable backgroundVariant="additional">

@@ -1,12 +1,13 @@
 import {Box} from '@/shared/ui/atoms';
-import {ApplianceSkeleton, PageTemplate} from '@/shared/ui/templates';
+import {PageTemplate} from '@/shared/ui/templates';
+import {AwaitedPage} from '@/widgets/device-screen';
 import {LightingCard, type LightingCardProps} from '../lighting-card';
 
 export type HumidifierLightProps = LightingCardProps & {isLoading: boolean};
 
 export const HumidifierLight = ({isLoading, ...card}: HumidifierLightProps) =>
   isLoading ? (
-    <ApplianceSkeleton />
+    <AwaitedPage />
   ) : (
     <PageTemplate isScrollable backgroundVariant="additional">
       <Box p={12}>

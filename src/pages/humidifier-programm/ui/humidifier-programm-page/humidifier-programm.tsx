@@ -1,6 +1,7 @@
 import {type Program, programs} from '@/entities/humidifier';
 import {SelectBoxHumidifier} from '@/shared/ui/organisms';
-import {ApplianceSkeleton, PageTemplate} from '@/shared/ui/templates';
+import {PageTemplate} from '@/shared/ui/templates';
+import {AwaitedPage} from '@/widgets/device-screen';
 
 export type HumidifierProgrammProps = {
   isLoading: boolean;
@@ -13,7 +14,7 @@ export type HumidifierProgrammProps = {
 };
 
 export const HumidifierProgramm = ({isLoading, ...props}: HumidifierProgrammProps) =>
-  isLoading ? <ApplianceSkeleton /> : <ProgramList {...props} />;
+  isLoading ? <AwaitedPage /> : <ProgramList {...props} />;
 
 const ProgramList = ({
   sprayMode,
