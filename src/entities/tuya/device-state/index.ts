@@ -5,6 +5,7 @@ export {
   createState,
   endOrder,
   hasReported,
+  isOrdered,
   isReachable,
   isUnreported,
   type KnownTuyaDevice,

@@ -82,6 +82,15 @@ test('whoever has come back to what the device was told sends no more, unless it
   expect(sent()).toEqual([{1: true}, {1: true}, {1: true}]);
 });
 
+test('a second tap sends nothing while the device is being told', async () => {
+  const {warm} = renderDevice({warmth: 1}).result.current.commands;
+  await act(() => Promise.all([warm(20), warm(20)]));
+  expect(sent()).toEqual([{1: 20}]);
+  report(20);
+  await act(() => warm(20));
+  expect(sent()).toHaveLength(2);
+});
+
 test('after an order that nobody took, the next one goes out at once', async () => {
   jest.mocked(TuyaSDK.device.send).mockRejectedValueOnce(new Error('offline'));
   jest.spyOn(console, 'warn').mockReturnValue();
