@@ -133,6 +133,23 @@ journey('what a gateway has not stopped cooks on, and the phone still tells when
   await until(page, () => phone.notifications.scheduled.length === 0);
 });
 
+journey('a cooker that is deleted while it cooks has nothing more to tell', async ({page, home}) => {
+  const {user, cooker, phone} = home.world;
+  phone.settings.remoteConfig = {is_notifications_available_v2: true};
+  cooker.body.set({program: 2, temperature: 95, cookMinutes: 60});
+  cooker.body.start();
+  await page.reload();
+  await signIn(page, user);
+  await press(page, 'Разрешить');
+  await press(page, 'Скороварка');
+  await until(page, () => phone.notifications.scheduled.length === 1);
+  await press(page, 'Настройки устройства');
+  await press(page, 'Удалить устройство');
+  await page.getByRole('alertdialog').getByRole('button', {name: 'Удалить'}).click();
+  await press(page, 'Понятно');
+  await until(page, () => phone.notifications.scheduled.length === 0);
+});
+
 journey(
   'over Wi-Fi a program is stopped, another one chosen, and its time changed while it cooks',
   async at => {
