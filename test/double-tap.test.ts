@@ -139,3 +139,26 @@ journey('a double tap that deletes a notification does not open the next', async
   await page.waitForTimeout(500);
   expect(user.inbox).toMatchObject([{id: '4', isRead: false}]);
 });
+
+journey('a double tap switches the humidifier once, and opens no timer', async ({page, home}) => {
+  const {tuya, user} = home.world;
+  const humidifier = tuya.stateOf('humidifier');
+  await signIn(page, user);
+  await press(page, 'Увлажнитель');
+  for (const pause of PAUSES) {
+    for (const [name, isOn] of [
+      ['Включить', true],
+      ['Выключить', false],
+    ] as const) {
+      const button = page.getByRole('button', {name: new RegExp(`^${name}`)}).last();
+      await button.waitFor();
+      await settled(page);
+      const {x, y, width, height} = (await button.boundingBox()) ?? {x: 0, y: 0, width: 0, height: 0};
+      // At the right end of the start comes the timer.
+      await tapTwice(page, {x: x + width - 20, y: y + height / 2}, pause);
+      await page.waitForTimeout(500);
+      expect(humidifier.switch).toBe(isOn);
+      expect(await page.getByText('Время до выключения').count()).toBe(0);
+    }
+  }
+});

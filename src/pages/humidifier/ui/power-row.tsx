@@ -1,4 +1,4 @@
-import {DeviceButton, DeviceButtonRow} from '@/shared/ui/molecules';
+import {DeviceButtonRow} from '@/shared/ui/molecules';
 
 export type PowerRowProps = {
   isOn: boolean;
@@ -10,32 +10,35 @@ export type PowerRowProps = {
   onSchedulePress: () => void;
 };
 
-export const PowerRow = ({isOn, hasStopTimer, disabled, ...actions}: PowerRowProps) =>
-  isOn ? (
-    <DeviceButtonRow
-      sx={{mx: 12, mb: 12}}
-      buttons={[
-        {
-          title: 'Выключить',
-          icon: 'IconLightningOffOn',
-          variant: 'additional',
-          onPress: actions.onStopPress,
-        },
-        {
-          title: 'Таймер отключения',
-          icon: 'IconClockFullsize',
-          variant: hasStopTimer ? 'additional' : 'tertiary',
-          onPress: actions.onSchedulePress,
-        },
-      ]}
-    />
-  ) : (
-    <DeviceButton
-      icon="IconPowerOn"
-      title="Включить"
-      description="Нажмите,чтобы запустить программу"
-      isDisabled={disabled}
-      onPress={actions.onStartPress}
-      sx={{mx: 12, mb: 12}}
-    />
-  );
+export const PowerRow = ({isOn, hasStopTimer, disabled, ...actions}: PowerRowProps) => (
+  <DeviceButtonRow
+    sx={{mx: 12, mb: 12}}
+    buttons={
+      isOn
+        ? [
+            {
+              title: 'Выключить',
+              icon: 'IconLightningOffOn',
+              variant: 'additional',
+              onPress: actions.onStopPress,
+            },
+            {
+              title: 'Таймер отключения',
+              icon: 'IconClockFullsize',
+              variant: hasStopTimer ? 'additional' : 'tertiary',
+              onPress: actions.onSchedulePress,
+            },
+          ]
+        : [
+            {
+              title: 'Включить',
+              description: 'Нажмите,чтобы запустить программу',
+              icon: 'IconPowerOn',
+              size: 'crop',
+              isDisabled: disabled,
+              onPress: actions.onStartPress,
+            },
+          ]
+    }
+  />
+);

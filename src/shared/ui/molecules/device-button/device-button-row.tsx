@@ -1,5 +1,6 @@
 import {useWindowDimensions} from 'react-native';
-import {Box, type BoxProps, useWordRoom} from '../../atoms';
+import {useHasSettled} from '@/shared/lib/use-has-settled';
+import {Box, type BoxProps, Shield, useWordRoom} from '../../atoms';
 import {DeviceButton, type DeviceButtonProps, EDGES, PADDING} from './device-button';
 
 type Props = {
@@ -12,23 +13,24 @@ type Props = {
 export const DeviceButtonRow = ({buttons, sx}: Props) => {
   const roomOf = useWordRoom();
   const {width} = useWindowDimensions();
+  const shown = buttons.filter(button => button !== false);
+  const hasSettled = useHasSettled(shown.length); // one more, or less, moves the others
   return (
     <Box flexDirection="row" flexWrap="wrap" {...sx} style={{gap: 8}}>
-      {buttons
-        .filter(button => button !== false)
-        .map((button, place) => (
-          <DeviceButton
-            // One button in each place, so that a second tap knows that the first has changed its meaning.
-            // biome-ignore lint/suspicious/noArrayIndexKey: the place is what counts
-            key={place}
-            size="large"
-            {...button}
-            style={[
-              {flex: 1, minWidth: Math.min(width - EDGES, roomOf(button.title, 'title2') + 2 * PADDING)},
-              button.style,
-            ]}
-          />
-        ))}
+      {shown.map((button, place) => (
+        <DeviceButton
+          // One button in each place, so that a second tap knows that the first has changed its meaning.
+          // biome-ignore lint/suspicious/noArrayIndexKey: the place is what counts
+          key={place}
+          size="large"
+          {...button}
+          style={[
+            {flex: 1, minWidth: Math.min(width - EDGES, roomOf(button.title, 'title2') + 2 * PADDING)},
+            button.style,
+          ]}
+        />
+      ))}
+      {!hasSettled && <Shield />}
     </Box>
   );
 };
