@@ -6,6 +6,7 @@ import {
   useMutation,
 } from '@tanstack/react-query';
 import {useCallback, useRef} from 'react';
+import {delay} from '@/shared/lib/delay';
 import {noop} from '@/shared/lib/handlers';
 import {useWhenOnTop} from '@/shared/lib/navigation';
 import {isTemporary} from '../error-guard';
@@ -16,7 +17,7 @@ type Definition<Answer, Variables> = Options<Answer, Variables> & {
   mutationFn: (variables: Variables) => Promise<Answer>;
   /** What success makes stale, and a lost answer may. Open screens read it again in the background. */
   invalidates?: (variables: Variables) => QueryKey[];
-  /** The same, and the caller hears of the success only when they have read it. */
+  /** The same, and the caller hears of the success only when they have read it, or take too long. */
   waitsFor?: (variables: Variables) => QueryKey[];
   /**
    * Presses that are not ignored while another is under way: "different" ones, as on the rows of a list, or "all", where
@@ -26,6 +27,9 @@ type Definition<Answer, Variables> = Options<Answer, Variables> & {
 };
 
 type Several = 'different' | 'all';
+
+/** How long a success waits for the lists that it has changed. */
+const PATIENCE_MS = 3000;
 
 /** Makes a hook that sends something to the cloud. */
 export const mutationHook =
@@ -46,7 +50,7 @@ export const mutationHook =
         const [, variables, , {client}] = success;
         await definition.onSuccess?.(...success);
         invalidate(client, invalidates?.(variables));
-        await invalidate(client, waitsFor?.(variables));
+        await Promise.race([invalidate(client, waitsFor?.(variables)), delay(PATIENCE_MS)]);
         return options.onSuccess?.(...success);
       },
       onError: async (...failure) => {

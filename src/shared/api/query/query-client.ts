@@ -13,7 +13,7 @@ declare module '@tanstack/react-query' {
 }
 
 type Meta = {
-  /** A person waits for it, and hears of any failure. So it is with mutations, unless they say no. */
+  /** A person waits for it, and hears of any failure until it is there. So it is with mutations, unless they say no. */
   isPressed?: boolean;
   fill?: (answer: unknown) => void;
   tellFailure?: (error: unknown) => void;
@@ -42,7 +42,7 @@ export const queryClient = new QueryClient({
     onError: (error, query) => {
       if (!isStillFailing(query)) {
         query.meta?.tellFailure?.(error);
-        if (query.meta?.isPressed) reportUntaken(error);
+        if (query.meta?.isPressed && query.state.data === undefined) reportUntaken(error);
       }
       noteFetch(query);
     },

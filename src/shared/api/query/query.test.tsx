@@ -92,6 +92,21 @@ test('a mutation hears of its success once the open screens have read what it ch
   expect(sentBefore).toHaveBeenCalledWith(3);
 });
 
+test('a success waits for no list that comes too slowly', async () => {
+  jest.useFakeTimers();
+  const sent = fakeCloud(() => (sent.length === 3 ? new Promise(() => {}) : {data: {rooms: []}}));
+  const {result} = renderHook(() => ({rooms: useRooms(), post: usePostRoom()}), {wrapper});
+  const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+  await pass(100);
+  const goOn = jest.fn();
+  act(() => void result.current.post.send('Кухня', goOn));
+  await pass(2500);
+  expect([sent.length, goOn.mock.calls.length]).toEqual([3, 0]);
+  await pass(1000);
+  expect(goOn).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});
+
 const said = () => $notifications.getState().length;
 
 test('a press that fails says so, unless the hook is silent; reading in the background never does', async () => {
@@ -106,6 +121,24 @@ test('a press that fails says so, unless the hook is silent; reading in the back
   expect(said()).toBe(0);
   await act(() => result.current.post.send('Кухня'));
   await waitFor(() => expect(said()).toBe(1));
+});
+
+test('of what a person waits for a failure is told until it has come', async () => {
+  jest.useFakeTimers();
+  const cloud = {status: 409};
+  const sent = fakeCloud(() => ({status: cloud.status, data: {rooms: []}}));
+  const {result} = renderHook(() => useRooms({meta: {isPressed: true}}), {wrapper});
+  const pass = () => act(() => jest.advanceTimersByTimeAsync(2000));
+  await pass();
+  expect(said()).toBe(1);
+  cancelSnack();
+  for (const status of [200, 409]) {
+    cloud.status = status;
+    act(() => void result.current.refetch());
+    await pass();
+  }
+  expect([sent.length, said()]).toEqual([3, 0]);
+  jest.useRealTimers();
 });
 
 test('a callback that takes the failure has the last word', async () => {
