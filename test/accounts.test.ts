@@ -233,3 +233,43 @@ journey(
     await page.getByPlaceholder('Пароль', {exact: true}).waitFor();
   },
 );
+
+journey('who chose a password gets in with it, though the answer to that was lost', async at => {
+  const {cloud, users, user} = at.home.world;
+  const choosePassword = async (page: Page, flow: string, phone: string) => {
+    await page.route(
+      '**/completion',
+      async route => {
+        await route.fetch();
+        await route.abort();
+      },
+      {times: 1},
+    );
+    await press(page, flow);
+    await enterPhone(page, phone);
+    await press(page, 'Далее');
+    await page.getByText('Введите код из СМС').waitFor();
+    await field(page, 'Одноразовый код').fill(cloud.codes.at(-1)?.otp ?? '');
+    await page.getByPlaceholder('Придумайте пароль').fill('kettle1');
+    await page.getByPlaceholder('Повторите пароль').fill('kettle1');
+    await press(page, 'Далее');
+  };
+  const {page} = at;
+  await choosePassword(page, 'Восстановление пароля', user.phoneNumber.slice(1));
+  await says(page, 'Произошла ошибка, повторите позже.');
+  await press(page, 'Далее');
+  await page.getByText('Пароль изменен').waitFor();
+  await until(page, () => cloud.sessions.length === 0);
+  expect(user.password).toBe('kettle1');
+
+  const other = await at.openPhone();
+  await choosePassword(other, 'Регистрация', '9990000002');
+  await field(other, 'Имя').fill('Олег');
+  await field(other, 'Фамилия').fill('Смирнов');
+  await field(other, 'Email').fill('oleg@example.com');
+  await press(other, 'Зарегистрироваться');
+  await says(other, 'Произошла ошибка, повторите позже.');
+  await press(other, 'Зарегистрироваться');
+  await other.getByText('Укажите ваши данные').waitFor({state: 'detached'});
+  expect(cloud.sessions.at(-1)?.user).toBe(users.at(-1));
+});

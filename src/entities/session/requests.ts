@@ -4,8 +4,10 @@ import {
   type CreateLoginHashPasswordRequest,
   type CreateRegistrationInfoRequest,
   type CreateRegistrationRequest,
+  isTemporary,
 } from '@/shared/api';
 import {mutationHook} from '@/shared/api/query';
+import {$otpStore} from './account-flow';
 
 /** A request that the cloud may refuse until a captcha is solved. */
 type Challenged<Data> = {data: Data; xCaptchaToken?: string};
@@ -38,20 +40,63 @@ export const usePostRecoveryConfirmation = mutationHook({
 });
 
 export const usePostRegistrationCompletion = mutationHook({
-  mutationFn: (createRegistrationInfoRequest: CreateRegistrationInfoRequest) =>
-    authApi.postV1RegistrationCompletion({createRegistrationInfoRequest}),
+  mutationFn: (request: CreateRegistrationInfoRequest) =>
+    completeOnce(
+      request.registrationToken,
+      () => authApi.postV1RegistrationCompletion({createRegistrationInfoRequest: request}),
+      () => signInWith(request.password),
+    ),
 });
 
 export const usePostRecoveryCompletion = mutationHook({
-  mutationFn: (createCompletionRequest: {password: string; recoveryToken: string}) =>
-    authApi.postV1AccessRecoveryCompletion({createCompletionRequest}),
-});
-
-export const usePostLogout = mutationHook({
-  /** The phone may have forgotten the session by the time the request leaves: it brings the session's own token. */
-  mutationFn: ({logoutToken, accessToken}: {logoutToken: string; accessToken: string | null}) =>
-    authApi.postV1Logout(
-      {createLogoutRequest: {logoutToken}},
-      {headers: accessToken ? {Authorization: `Bearer ${accessToken}`} : {}},
+  mutationFn: (request: {password: string; recoveryToken: string}) =>
+    completeOnce<unknown>(
+      request.recoveryToken,
+      () => authApi.postV1AccessRecoveryCompletion({createCompletionRequest: request}),
+      // The person signs in on the next page.
+      () => signInWith(request.password).then(({data}) => logOut(data)),
     ),
 });
+
+/** Tokens that were sent, and of which nobody knows whether they have served. */
+const unanswered = new Set<string>();
+
+/**
+ * A token serves once. If a second try is refused, the first may have set the password, and only its answer was lost: then
+ * the password opens the account.
+ */
+const completeOnce = async <Answer>(
+  token: string,
+  complete: () => Promise<Answer>,
+  open: () => Promise<Answer>,
+) => {
+  const mayHaveServed = unanswered.has(token);
+  unanswered.add(token);
+  try {
+    return await complete();
+  } catch (failure) {
+    if (isTemporary(failure)) throw failure;
+    unanswered.delete(token);
+    if (!mayHaveServed) throw failure;
+    return await open().catch(() => {
+      throw failure;
+    });
+  }
+};
+
+const signInWith = (password: string) => {
+  const phoneNumber = $otpStore.getState().phoneNumber ?? '';
+  const data = {phoneNumber, password, isPersonalDataConsentPermitted: true};
+  return authApi.postV1Login({createLoginHashPasswordRequest: data});
+};
+
+type Session = {logoutToken: string; accessToken: string | null};
+
+/** The phone may have forgotten the session by the time the request leaves: it brings the session's own token. */
+const logOut = ({logoutToken, accessToken}: Session) =>
+  authApi.postV1Logout(
+    {createLogoutRequest: {logoutToken}},
+    {headers: accessToken ? {Authorization: `Bearer ${accessToken}`} : {}},
+  );
+
+export const usePostLogout = mutationHook({mutationFn: logOut});
