@@ -60,6 +60,30 @@ journey('however quickly a temperature is lowered, each press counts', async at 
   await until(page, () => home.world.kettle.water.temperature === 74);
 });
 
+journey('whoever turns the dial and starts at once gets what it shows', async at => {
+  const {page, home} = at;
+  const {water} = home.world.wifiKettle;
+  await openKettle(at, 'Чайник с Wi-Fi');
+  await readAndPress(page, 'Выключить');
+  await says(page, 'Готов к работе');
+  const dial = page.getByRole('slider').first();
+  const {x, y, width} = (await dial.boundingBox()) ?? {x: 0, y: 0, width: 0};
+  /** From 35 to 100 degrees the scale takes three quarters of a turn. */
+  const pointAt = (degrees: number) => {
+    const angle = (0.375 + (0.75 * (degrees - 35)) / 65) * 2 * Math.PI;
+    const radius = width * 0.39;
+    return [x + width / 2 + radius * Math.cos(angle), y + width / 2 + radius * Math.sin(angle)] as const;
+  };
+  await page.waitForTimeout(300); // the button has just changed its meaning
+  await page.mouse.move(...pointAt(85));
+  await page.mouse.down();
+  await page.mouse.move(...pointAt(60), {steps: 10});
+  await page.mouse.up();
+  await press(page, 'Включить');
+  await until(page, () => water.state === RUNNING);
+  expect(water.temperature).toBe(60);
+});
+
 journey('a stop leaves within 3 s, whatever hangs in the gateway, and however much of it', async at => {
   const {page, home} = at;
   const {user, kettle, cloud} = home.world;

@@ -48,15 +48,12 @@ export function useDial(props: DialProps, look: DialLook, stepSize = 1) {
     },
   }));
 
-  /** Reports the choice also when something else cuts the way short. */
-  const goTo = (choice: Choice, duration: number) => {
-    'worklet';
-    angle.value = withTiming(choice.angle, {duration}, () => scheduleOnRN(onChange, choice.value));
-  };
-
+  /** Reported before the dial has come to rest: whoever presses "start" at once means this value. */
   const onRelease = () => {
     'worklet';
-    goTo(settle(angle.value, range), 300);
+    const choice = settle(angle.value, range);
+    angle.value = withTiming(choice.angle, {duration: 300});
+    scheduleOnRN(onChange, choice.value);
   };
   const arrive = ({angle: reachedAngle, value: picked}: Choice) => {
     if (sentTo.current === reachedAngle) sentTo.current = null;
