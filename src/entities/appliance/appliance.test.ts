@@ -166,6 +166,15 @@ test('a second press on what is under way sends nothing, and ends with the first
   expect(sent().slice(3)).toEqual(['Stop', ...cooked]);
 });
 
+test('a double tap on what is refused at once sends it once; whoever tries again is heard', async () => {
+  const {sent, ask} = createCooker({...willing, SetFullProgram: {success: false}});
+  for (const pause of [299, 1, 0]) {
+    ask({type: 'cook'});
+    await jest.advanceTimersByTimeAsync(pause);
+  }
+  expect(sent()).toEqual(['SetFullProgram 3', 'SetFullProgram 3']);
+});
+
 describe('when answers hang', () => {
   test('a stop leaves within 3 s, however many orders wait before it', async () => {
     const {sent, ask} = createCooker({...willing, SetisSound: late(29_000, {}), Season: late(29_000, {})});

@@ -1,3 +1,4 @@
+import {DOUBLE_TAP_MS} from '@/shared/lib/use-deliberate-press';
 import {PATIENCE_MS} from './line';
 import {isDecision, isStop, type Step} from './step';
 
@@ -6,27 +7,34 @@ type Order = {
   since: number;
   /** False when the appliance has not obeyed. */
   ending: Promise<boolean>;
+  isOver?: boolean;
 };
 
 /**
  * What a page has ordered, and has not yet heard the end of. A second press on it sends nothing, and ends with the first:
- * unless something else of its kind was wanted in between, or it is a stop that has not been answered for too long.
+ * unless something else of its kind was wanted in between, or it is a stop that has not been answered for too long. Nor
+ * does the second tap of a double tap, however soon the first was refused. A stop is never too many.
  */
 export const createPresses = () => {
   /** The latest of each kind. */
-  const underWay = new Map<string, Order>();
+  const given = new Map<string, Order>();
 
   return (steps: Step[], give: () => Promise<boolean>) => {
     const kind = isDecision(steps) ? 'decision' : steps.map(({send}) => send).join();
     const text = JSON.stringify(steps);
-    const latest = underWay.get(kind);
-    const isOverdue = latest && isStop(steps) && Date.now() - latest.since >= PATIENCE_MS;
-    if (latest?.text === text && !isOverdue) return latest.ending;
-    const order = {text, since: Date.now(), ending: give()};
-    underWay.set(kind, order);
+    const latest = given.get(kind);
+    if (latest?.text === text && isStillMeant(latest, steps)) return latest.ending;
+    const order: Order = {text, since: Date.now(), ending: give()};
+    given.set(kind, order);
     order.ending.finally(() => {
-      if (underWay.get(kind) === order) underWay.delete(kind);
+      order.isOver = true;
     });
     return order.ending;
   };
+};
+
+const isStillMeant = ({since, isOver}: Order, steps: Step[]) => {
+  const passed = Date.now() - since;
+  if (isStop(steps)) return !isOver && passed < PATIENCE_MS;
+  return !isOver || passed < DOUBLE_TAP_MS;
 };

@@ -30,6 +30,13 @@ test('a page is busy until the appliance has obeyed', async () => {
   expect(page().isUnderWay).toBe(false);
 });
 
+test('a double tap on what is refused at once sends it once', async () => {
+  const {send, page} = openPage({error: 1});
+  await act(() => page().order(5));
+  await act(() => page().order(5));
+  expect(send).toHaveBeenCalledTimes(1);
+});
+
 test('whoever leaves at once has the order carried out and kept, and is taken nowhere', async () => {
   const {send, onDone, goOn, cover, page, unmount} = openPage({});
   const {order} = page();

@@ -1,6 +1,7 @@
 import {useRef, useState} from 'react';
 import type {Link} from '@/entities/link';
 import {useWhenOnTop} from '@/shared/lib/navigation';
+import {DOUBLE_TAP_MS} from '@/shared/lib/use-deliberate-press';
 import type {Step} from './step';
 import {runSteps, tellIfLost} from './steps';
 
@@ -21,10 +22,13 @@ type Options<Wish> = {
 export const useOrder = <Wish>({link, steps, onDone, onRefused}: Options<Wish>) => {
   const [isUnderWay, setIsUnderWay] = useState(false);
   const isBusy = useRef(false);
+  const pressedAt = useRef(Number.NEGATIVE_INFINITY);
   const whenOnTop = useWhenOnTop();
 
   const order = async (wish: Wish, goOn?: () => void) => {
-    if (isBusy.current) return;
+    const isDoubleTap = performance.now() - pressedAt.current < DOUBLE_TAP_MS; // the first may be refused already
+    if (isBusy.current || isDoubleTap) return;
+    pressedAt.current = performance.now();
     isBusy.current = true;
     setIsUnderWay(true);
     const ending = await runSteps(link, link => steps(wish, link));

@@ -1,6 +1,7 @@
 import {useRef} from 'react';
 
-const DOUBLE_TAP_MS = 300;
+/** Of two taps closer than this, the second was not meant. */
+export const DOUBLE_TAP_MS = 300;
 
 /**
  * For a button that changes its meaning in place: a press that follows at once was meant for what it said before, and does
