@@ -85,7 +85,7 @@ journey('a long history is read to its end, and what is deleted in a hurry goes'
 });
 
 journey('the clock of a coffee maker follows the phone, near it and far away', async ({page, home}) => {
-  const {user, coffeeMaker} = home.world;
+  const {user, coffeeMaker, cloud} = home.world;
   const clock = () => coffeeMaker.carryOut?.('GetFullProgram', {});
   const openSettings = async () => {
     await press(page, 'Кофеварка');
@@ -93,9 +93,10 @@ journey('the clock of a coffee maker follows the phone, near it and far away', a
     await press(page, 'Настройки устройства');
   };
   const setClock = async () => {
-    await press(page, 'Синхронизация времени');
+    await page.getByRole('button', {name: /^Синхронизация времени/}).dblclick();
     await says(page, 'Время на устройстве успешно синхронизировано');
     await press(page, 'Хорошо');
+    expect(await page.getByRole('alertdialog').count()).toBe(0);
   };
   await page.clock.setFixedTime(new Date(2027, 0, 15, 6, 45));
   await signIn(page, user);
@@ -108,6 +109,7 @@ journey('the clock of a coffee maker follows the phone, near it and far away', a
   await page.reload();
   await openSettings();
   await page.clock.setFixedTime(new Date(2027, 0, 15, 9, 30));
+  cloud.gatewayTakes = () => 500;
   await setClock();
   expect(clock()).toMatchObject({currentTimeHours: 9, currentTimeMinutes: 30});
 });

@@ -24,7 +24,7 @@ export const createPresses = () => {
     const text = JSON.stringify(steps);
     const latest = given.get(kind);
     if (latest?.text === text && isStillMeant(latest, steps)) return latest.ending;
-    const order: Order = {text, since: Date.now(), ending: give()};
+    const order: Order = {text, since: performance.now(), ending: give()};
     given.set(kind, order);
     order.ending.finally(() => {
       order.isOver = true;
@@ -34,7 +34,7 @@ export const createPresses = () => {
 };
 
 const isStillMeant = ({since, isOver}: Order, steps: Step[]) => {
-  const passed = Date.now() - since;
+  const passed = performance.now() - since;
   if (isStop(steps)) return !isOver && passed < PATIENCE_MS;
   return !isOver || passed < DOUBLE_TAP_MS;
 };
