@@ -1,11 +1,12 @@
 /**
- * Names the texts that can't be read or pressed as they should: letters that leave their box, or lie over another text or
- * over a button, and words that go on in the next line. A text that ends in "…" is none of them. Runs in the browser.
+ * Names the texts that can't be read or pressed as they should: letters that leave their box, or lie over another text,
+ * an icon or a button, and words that go on in the next line. A text that ends in "…" is none of them. Runs in the browser.
  */
 export const findCutOff = () => {
   type Box = {left: number; right: number; top: number; bottom: number};
   type Line = Box & {text: string; element: Element};
   const SLACK = 2;
+  const ICON = 32;
 
   const isShown = (element: Element) =>
     element.checkVisibility({opacityProperty: true, visibilityProperty: true});
@@ -90,11 +91,24 @@ export const findCutOff = () => {
     ...tooSmall.map(({value}) => `too large for its field: ${value}`),
   ];
   const buttons = Array.from(document.querySelectorAll('[role=button], [role=switch]')).filter(isShown);
+  const icons = Array.from(document.querySelectorAll('svg')).filter(
+    icon => isShown(icon) && icon.getBoundingClientRect().width <= ICON,
+  );
+  const middleOf = (icon: Element): Box => {
+    const {x, y, width, height} = icon.getBoundingClientRect();
+    const left = x + width / 2;
+    const top = y + height / 2;
+    return {left: left - SLACK, right: left + SLACK, top: top - SLACK, bottom: top + SLACK};
+  };
   lines.forEach((line, at) => {
     lines.slice(at + 1).forEach(other => {
       if (other.element === line.element || !meet(line, other)) return;
       if (isApart(line.element, other.element) || isApart(other.element, line.element)) return;
       faults.push(`over each other: ${line.text}, ${other.text}`);
+    });
+    icons.forEach(icon => {
+      if (!meet(line, middleOf(icon)) || isApart(icon, line.element)) return;
+      if (!isApart(line.element, icon)) faults.push(`over an icon: ${line.text}`);
     });
     buttons.forEach(button => {
       if (button.contains(line.element) || !meet(line, button.getBoundingClientRect())) return;

@@ -37,14 +37,16 @@ for (const [width, scale] of [
     `letters ${scale} times as large stay in their words and boxes and off the buttons, on a phone ${width} wide`,
     async ({page, home}) => {
       await enlarge(page, width, scale);
-      await signIn(page, home.world.user);
-      await page.getByRole('button', {name: /^Кофеварка/}).waitFor();
       const faults: Record<string, string[]> = {};
       const look = async (path: string) => {
         await greyShapes(page).first().waitFor({state: 'detached'});
         const found = await page.evaluate(findCutOff);
         if (found.length > 0) faults[path] = found;
       };
+      await page.getByRole('button', {name: 'Регистрация'}).waitFor();
+      await look('signing in');
+      await signIn(page, home.world.user);
+      await page.getByRole('button', {name: /^Кофеварка/}).waitFor();
       await look('');
       const opened = await walk(page, 1, look);
       expect(faults).toEqual({});

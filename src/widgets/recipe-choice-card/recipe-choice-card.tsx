@@ -3,7 +3,7 @@ import {StyleSheet, useWindowDimensions} from 'react-native';
 import {countRecipe} from '@/entities/recipes';
 import type {RecipeCategory} from '@/shared/api';
 import {useLetterScale} from '@/shared/platform/letters';
-import {TouchableOpacity, Typography} from '@/shared/ui/atoms';
+import {SteadyLetters, TouchableOpacity, Typography, WholeWords} from '@/shared/ui/atoms';
 import {FastImgContainer} from '@/shared/ui/molecules';
 import {useTheme} from '@/shared/ui/theme';
 
@@ -28,13 +28,15 @@ export const Item = memo((props: Props) => {
 export const ItemCategoryCooking = memo((props: Props) => {
   const {width} = useWindowDimensions();
   return (
-    <Card
-      {...props}
-      width={0.4573 * width}
-      height={0.4107 * width}
-      pictureWidth={0.4 * width}
-      pictureHeight={0.2 * width}
-    />
+    <SteadyLetters most={1.4}>
+      <Card
+        {...props}
+        width={0.4573 * width}
+        height={0.4107 * width}
+        pictureWidth={0.4 * width}
+        pictureHeight={0.2 * width}
+      />
+    </SteadyLetters>
   );
 });
 
@@ -50,12 +52,14 @@ const Card = ({item, onPress, width, height, pictureWidth, pictureHeight}: CardP
       style={[styles.card, {width, minHeight: height, padding, backgroundColor: background.primary}]}
     >
       <FastImgContainer uri={PreviewMediaUrl} width={pictureWidth} height={pictureHeight} borderRadius={8} />
-      <Typography variant="title2" numberOfLines={2} mt="4px">
-        {Name}
-      </Typography>
-      <Typography variant="caption1" color={text.secondary}>
-        {countRecipe(RecipeCount)}
-      </Typography>
+      <WholeWords texts={[[Name, 'title2']]} taken={useWindowDimensions().width - pictureWidth}>
+        <Typography variant="title2" numberOfLines={2} mt="4px">
+          {Name}
+        </Typography>
+        <Typography variant="caption1" color={text.secondary}>
+          {countRecipe(RecipeCount)}
+        </Typography>
+      </WholeWords>
     </TouchableOpacity>
   );
 };

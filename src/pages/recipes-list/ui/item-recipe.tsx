@@ -2,13 +2,16 @@ import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {RecipeSummary} from '@/shared/api';
 import {useLetterScale} from '@/shared/platform/letters';
-import {SteadyLetters, TouchableOpacity, Typography} from '@/shared/ui/atoms';
+import {SteadyLetters, TouchableOpacity, Typography, WholeWords} from '@/shared/ui/atoms';
 import {FastImgContainer} from '@/shared/ui/molecules';
 import {useTheme} from '@/shared/ui/theme';
 
 type Props = {item: RecipeSummary; onPressRecipeItem: (id: number) => void};
 
 const GAP = 8;
+
+/** The picture, and the spaces of the page and the row. */
+const BESIDES_NAME = 132;
 
 /** Of every row, with the space below it: the name has two lines, under chips that keep their height. */
 export const useRecipeRowHeight = () => 24 + Math.max(80, 32 + 40 * useLetterScale());
@@ -37,9 +40,11 @@ export const ItemRecipe = memo(({item, onPressRecipeItem}: Props) => {
             <Chip text={`${CookingTimeminute} мин`} />
           </View>
         </SteadyLetters>
-        <Typography variant="title2" numberOfLines={2}>
-          {Name}
-        </Typography>
+        <WholeWords texts={[[Name, 'title2']]} taken={BESIDES_NAME}>
+          <Typography variant="title2" numberOfLines={2}>
+            {Name}
+          </Typography>
+        </WholeWords>
       </View>
     </TouchableOpacity>
   );

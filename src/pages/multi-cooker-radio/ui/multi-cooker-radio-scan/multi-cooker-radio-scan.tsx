@@ -1,7 +1,7 @@
 import type {PickerItem} from '@/shared/lib/picker-lists';
 import {useDeliberatePress} from '@/shared/lib/use-deliberate-press';
 import {BaseCard} from '@/shared/ui/atoms';
-import {DeviceButton} from '@/shared/ui/molecules';
+import {DeviceButtonRow} from '@/shared/ui/molecules';
 import {Picker} from '@/shared/ui/organisms';
 
 export type MultiCookerRadioScanProps = {
@@ -20,37 +20,40 @@ export const MultiCookerRadioScan = ({
   frequency,
   onAutoScanPress,
   onSetFrequency,
-}: MultiCookerRadioScanProps) => (
-  <BaseCard p={12} flexDirection="row" style={{gap: 8}}>
-    <DeviceButton
-      size="large"
-      icon="IconVoice"
-      variant={isAutoScan ? 'primary' : 'secondary'}
-      title="Сканировать"
-      description="Автоматический поиск ближайшей станции"
-      isDisabled={disabled}
-      onPress={useDeliberatePress(isAutoScan, onAutoScanPress)}
-      style={{flex: 1}}
-    />
-    <Picker
-      data={frequencies}
-      value={itemOf(Number(frequency))}
-      onSelect={({value}) => onSetFrequency(String(value))}
-      render={open => (
-        <DeviceButton
-          size="large"
-          icon="IconSearch"
-          variant="secondary"
-          title="Вручную"
-          description="Ручной поиск доступных станций"
-          isDisabled={disabled}
-          onPress={open}
-          style={{flex: 1}}
-        />
-      )}
-    />
-  </BaseCard>
-);
+}: MultiCookerRadioScanProps) => {
+  const scan = useDeliberatePress(isAutoScan, onAutoScanPress);
+  return (
+    <BaseCard p={12}>
+      <Picker
+        data={frequencies}
+        value={itemOf(Number(frequency))}
+        onSelect={({value}) => onSetFrequency(String(value))}
+        render={open => (
+          <DeviceButtonRow
+            buttons={[
+              {
+                icon: 'IconVoice',
+                variant: isAutoScan ? 'primary' : 'secondary',
+                title: 'Сканировать',
+                description: 'Автоматический поиск ближайшей станции',
+                isDisabled: disabled,
+                onPress: scan,
+              },
+              {
+                icon: 'IconSearch',
+                variant: 'secondary',
+                title: 'Вручную',
+                description: 'Ручной поиск доступных станций',
+                isDisabled: disabled,
+                onPress: open,
+              },
+            ]}
+          />
+        )}
+      />
+    </BaseCard>
+  );
+};
 
 const itemOf = (frequency: number): PickerItem => ({
   label: frequency.toFixed(1),

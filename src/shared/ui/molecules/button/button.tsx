@@ -1,7 +1,7 @@
 import {Children} from 'react';
 import {ActivityIndicator, StyleSheet} from 'react-native';
 import {useAnsweredPress} from '@/shared/lib/use-answered-press';
-import {TouchableOpacity, type TouchableOpacityProps, Typography} from '../../atoms';
+import {TouchableOpacity, type TouchableOpacityProps, Typography, WholeWords} from '../../atoms';
 import {resolveStyleProps, type SpacingProps} from '../../style-props';
 import {useTheme} from '../../theme';
 import {type ButtonColour, type ButtonVariant, backgroundColour, labelColour} from './colours';
@@ -49,13 +49,18 @@ export const Button = ({
       ) : label === undefined ? (
         children
       ) : (
-        <Typography variant={font} color={ink} textAlign={textAlign}>
-          {label}
-        </Typography>
+        <WholeWords texts={[[label, font]]} taken={EDGES}>
+          <Typography variant={font} color={ink} textAlign={textAlign}>
+            {label}
+          </Typography>
+        </WholeWords>
       )}
     </TouchableOpacity>
   );
 };
+
+/** Of the page and of the button, on both sides. */
+const EDGES = 40;
 
 const sizes = {
   large: {minHeight: 56, borderRadius: 12, font: 'button1'},

@@ -103,7 +103,7 @@ const Content = ({
   ...texts
 }: ContentProps) => (
   <ControlName value={texts.title}>
-    <View style={[styles.beginning, {flexBasis: textRoom ?? 0}]}>
+    <View style={[styles.beginning, {flexBasis: isStacked ? 'auto' : (textRoom ?? 0)}]}>
       {startAndronment}
       {start}
       {!isStacked && (
