@@ -162,3 +162,14 @@ journey('a double tap switches the humidifier once, and opens no timer', async (
     }
   }
 });
+
+journey('a double tap on a kind of appliances shows that kind, not its neighbour', async ({page, home}) => {
+  await signIn(page, home.world.user);
+  for (const pause of PAUSES) {
+    await press(page, 'Добавить устройство');
+    await doubleTap(page, page.getByRole('tab', {name: 'Кофеварки'}), pause);
+    await page.waitForTimeout(500);
+    await page.getByRole('tab', {name: 'Кофеварки', selected: true}).waitFor({timeout: 1000});
+    await press(page, 'Назад');
+  }
+});

@@ -1,5 +1,7 @@
 import {Children, type ReactNode, useCallback, useEffect, useRef} from 'react';
 import {type LayoutRectangle, ScrollView, type StyleProp, View, type ViewStyle} from 'react-native';
+import {useHasSettled} from '@/shared/lib/use-has-settled';
+import {Shield} from '../../atoms';
 
 type Props = {
   /** The child that the bar scrolls to: when it first shows, and whenever this changes. */
@@ -22,6 +24,7 @@ export const ScrollingBar = ({shownIndex, start, end, style, children}: Props) =
     bar.current?.scrollTo({x: Math.max(0, place.x + (place.width - barWidth.current) / 2), animated: true});
   }, []);
   useEffect(() => scrollTo(shownIndex), [scrollTo, shownIndex]);
+  const hasSettled = useHasSettled(shownIndex); // the bar brings another child under the finger
 
   return (
     <ScrollView
@@ -46,6 +49,7 @@ export const ScrollingBar = ({shownIndex, start, end, style, children}: Props) =
           {child}
         </View>
       ))}
+      {!hasSettled && <Shield />}
     </ScrollView>
   );
 };
