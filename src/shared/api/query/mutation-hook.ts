@@ -7,8 +7,8 @@ import {
 } from '@tanstack/react-query';
 import {useCallback, useRef} from 'react';
 import {delay} from '@/shared/lib/delay';
-import {noop} from '@/shared/lib/handlers';
 import {useWhenOnTop} from '@/shared/lib/navigation';
+import {tryAgain} from '@/shared/lib/snack';
 import {isTemporary} from '../error-guard';
 
 type Options<Answer, Variables> = Omit<UseMutationOptions<Answer, Error, Variables>, 'mutationFn'>;
@@ -86,13 +86,21 @@ const useSend = <Answer, Variables>(
 ) => {
   const whenOnTop = useWhenOnTop();
   const underWay = useRef(new Set<string>());
+  const hasFailed = useRef(false);
   return useCallback(
     async (variables: Variables, goOn?: (answer: Answer) => void) => {
       const press = severalAtOnce ? hashKey([variables]) : 'any';
       if (underWay.current.has(press) && severalAtOnce !== 'all') return;
       underWay.current.add(press);
-      const move = (answer: Answer) => goOn && whenOnTop(() => goOn(answer));
-      await mutateAsync(variables).then(move, noop); // `onError` has told of a failure
+      if (hasFailed.current) tryAgain();
+      const move = (answer: Answer) => {
+        hasFailed.current = false;
+        if (goOn) whenOnTop(() => goOn(answer));
+      };
+      const stay = () => {
+        hasFailed.current = true; // `onError` has told of it
+      };
+      await mutateAsync(variables).then(move, stay);
       underWay.current.delete(press);
     },
     [mutateAsync, severalAtOnce, whenOnTop],

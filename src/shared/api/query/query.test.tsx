@@ -151,6 +151,22 @@ test('a callback that takes the failure has the last word', async () => {
   expect(said()).toBe(0);
 });
 
+test('a second try that succeeds leaves no message that it has failed', async () => {
+  let status = 500;
+  fakeCloud(() => ({status}));
+  const {result} = renderHook(() => usePostRoom(), {wrapper});
+  const clock = jest.spyOn(Date, 'now');
+  const messagesAfterTry = async (now: number) => {
+    clock.mockReturnValue(now);
+    await act(() => result.current.send('Кухня'));
+    return $notifications.getState().length;
+  };
+  expect(await messagesAfterTry(10_000)).toBe(1);
+  status = 200;
+  expect(await messagesAfterTry(11_500)).toBe(0);
+  clock.mockRestore();
+});
+
 test('two presses send once; news come in any case, but only the page on top moves on', async () => {
   const answers: (() => void)[] = [];
   const sent = fakeCloud(() => new Promise(done => answers.push(() => done({}))));

@@ -11,5 +11,6 @@ export {
   setDefaultOffset,
   shiftSnack,
   tellToTryLater,
+  tryAgain,
   untilTouched,
 } from './snack';

@@ -58,6 +58,9 @@ export const shiftSnack = createEvent<number | undefined>();
 /** The user has touched the app's content. */
 export const interaction = createEvent<unknown>();
 
+/** The user tries again what has failed: the failure that is on show speaks of the last try. */
+export const tryAgain = createEvent();
+
 /** Takes back the snack with this id; without an id, all. */
 export const cancelSnack = createEvent<number | undefined>();
 
@@ -81,6 +84,7 @@ export const $notifications = createAppStore<Notification[]>([])
   .on(post, (queue, payload) => [...queue, {id: ++lastId, payload}])
   .on(shiftSnack, (queue, id = queue[0]?.id) => without(queue, snack => snack.id === id))
   .on(cancelSnack, (queue, id) => without(queue, snack => id === undefined || snack.id === id))
+  .on(tryAgain, queue => (queue[0]?.payload.type === 'error' && isRead() ? queue.slice(1) : queue))
   // Those that wait have not been seen yet.
   .on(interaction, queue => (queue[0]?.payload.hideAfterInteraction && isRead() ? queue.slice(1) : queue));
 
