@@ -8,6 +8,9 @@ import {until} from './until';
 
 const MINUTE = 60_000;
 
+/** What a multicooker is asked for a station with. */
+const READ_STATION = 61;
+
 journey(
   'fish is steamed, also while the phone is out of its reach, and phone and cloud hear when it is done',
   async at => {
@@ -210,4 +213,18 @@ journey('the radio is tuned, and what plays gets a station and a name', async ({
   await press(page, 'Назад');
   await press(page, 'Радио');
   await says(page, 'Джаз');
+});
+
+journey('the stations of a radio are read again when an answer was lost', async ({page, home}) => {
+  const {user, cooker} = home.world;
+  const {write} = cooker;
+  let isLost = false;
+  cooker.write = (...message) => {
+    if (message[1][2] === READ_STATION && !isLost) isLost = true;
+    else write(...message);
+  };
+  await signIn(page, user);
+  await press(page, 'Скороварка');
+  await press(page, 'Радио');
+  await says(page, '104.8');
 });

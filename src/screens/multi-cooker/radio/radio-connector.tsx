@@ -13,6 +13,7 @@ import {
 import {MultiCookerRadio} from '@/pages/multi-cooker-radio';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {useHandler} from '@/shared/lib/handlers';
+import {keepTrying} from '@/shared/lib/keep-trying';
 import {useMove} from '@/shared/routes';
 import {useWayBackWhenLost} from '@/widgets/device-screen';
 import type {MultiCookerRoutes} from '../routes';
@@ -38,11 +39,10 @@ export const MultiCookerRadioConnector = ({device}: {device: LocalDevice}) => {
   const hasStations = link.can('GetSavedFrequency');
   const learnStations = useHandler(async () => {
     const kept = await readStations(link);
-    if (kept) updateStations(kept);
+    if (!kept) throw new Error('The stations were not told');
+    updateStations(kept);
   });
-  useEffect(() => {
-    if (hasStations) learnStations();
-  }, [hasStations, learnStations]);
+  useEffect(() => (hasStations ? keepTrying(learnStations) : undefined), [hasStations, learnStations]);
 
   return (
     <MultiCookerRadio
