@@ -7,6 +7,7 @@ import {
   isTemporary,
 } from '@/shared/api';
 import {mutationHook} from '@/shared/api/query';
+import {noop} from '@/shared/lib/handlers';
 import {$otpStore} from './account-flow';
 
 /** A request that the cloud may refuse until a captcha is solved. */
@@ -54,7 +55,7 @@ export const usePostRecoveryCompletion = mutationHook({
       request.recoveryToken,
       () => authApi.postV1AccessRecoveryCompletion({createCompletionRequest: request}),
       // The person signs in on the next page.
-      () => signInWith(request.password).then(({data}) => logOut(data)),
+      () => signInWith(request.password).then(({data}) => logOut(data).catch(noop)),
     ),
 });
 

@@ -1,6 +1,7 @@
+import type {InfiniteData} from '@tanstack/react-query';
 import {biometricQueryKeys} from '@/entities/biometric-profile';
 import {type CreateAnthropometricsRequest, isTemporary, scalesApi} from '@/shared/api';
-import {mutationHook, PAGE_SIZE, pagedQueryHook, queryClient} from '@/shared/api/query';
+import {mutationHook, PAGE_SIZE, pagedQueryHook} from '@/shared/api/query';
 import {setWeightHistory} from './weight-history';
 
 export const WEIGHT_HISTORY_QUERY_KEYS = {history: ['weight-history-all', 'weight-history']};
@@ -43,12 +44,16 @@ export const usePostWeightHistory = mutationHook({mutationFn: post, waitsFor});
 
 /** For a weighing on a scale: the list, which nobody looks at, begins anew with its first page. */
 export const usePostMeasurement = mutationHook({
-  mutationFn: async (request: CreateAnthropometricsRequest) => {
-    await post(request);
-    await queryClient.resetQueries({queryKey: WEIGHT_HISTORY_QUERY_KEYS.history});
-  },
-  waitsFor: () => [biometricQueryKeys.series],
+  mutationFn: post,
+  onSuccess: (_answer, _weighing, _result, {client}) =>
+    void client.setQueryData<Pages>(WEIGHT_HISTORY_QUERY_KEYS.history, firstPage),
+  waitsFor,
 });
+
+type Pages = InfiniteData<unknown>;
+
+const firstPage = (list?: Pages) =>
+  list && {pages: list.pages.slice(0, 1), pageParams: list.pageParams.slice(0, 1)};
 
 type Of = {infoId: string};
 

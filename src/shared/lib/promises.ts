@@ -8,6 +8,15 @@ export const sequentialSettled = async <T>(jobs: readonly (() => Promise<T>)[]) 
   return results;
 };
 
+/** Waits until it has ended, but no longer than this. */
+export const endOrTimeout = async (job: Promise<unknown>, milliseconds: number) => {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const timeout = new Promise<void>(done => {
+    timer = setTimeout(done, milliseconds);
+  });
+  await Promise.race([job, timeout]).finally(() => clearTimeout(timer));
+};
+
 type Controls<T> = {resolve: (value: T) => void; reject: (reason?: unknown) => void};
 
 /** A promise that is settled from outside. */

@@ -6,8 +6,8 @@ import {
   useMutation,
 } from '@tanstack/react-query';
 import {useCallback, useRef} from 'react';
-import {delay} from '@/shared/lib/delay';
 import {useWhenOnTop} from '@/shared/lib/navigation';
+import {endOrTimeout} from '@/shared/lib/promises';
 import {tryAgain} from '@/shared/lib/snack';
 import {isTemporary} from '../error-guard';
 
@@ -50,7 +50,7 @@ export const mutationHook =
         const [, variables, , {client}] = success;
         await definition.onSuccess?.(...success);
         invalidate(client, invalidates?.(variables));
-        await Promise.race([invalidate(client, waitsFor?.(variables)), delay(PATIENCE_MS)]);
+        await endOrTimeout(invalidate(client, waitsFor?.(variables)), PATIENCE_MS);
         return options.onSuccess?.(...success);
       },
       onError: async (...failure) => {
