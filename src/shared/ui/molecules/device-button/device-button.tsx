@@ -60,7 +60,7 @@ export const DeviceButton = ({
         )}
         <Box flexShrink={1} ml={icon && isRow ? 2 : 0} mt={icon && !isRow ? 2 : 0}>
           <WholeWords
-            taken={EDGES + (isRow && icon ? 48 : 0) + (withChevron && !isStacked ? 36 : 0)}
+            taken={EDGES + (isRow && icon ? 48 : 0) + (withChevron && !isStacked ? 28 : 0)}
             texts={[
               [title, 'title2'],
               [description, 'caption1'],
@@ -78,7 +78,8 @@ export const DeviceButton = ({
         </Box>
       </View>
       {withChevron && (
-        <Box ml={12} style={isStacked && styles.corner}>
+        // The drawing has room of its own at its sides.
+        <Box ml={12} mr={-8} style={isStacked && styles.corner}>
           <Icon name="IconArrowRightOff" size={24} color="disable" />
         </Box>
       )}
