@@ -3,11 +3,11 @@ import {View} from 'react-native';
 import {type PhoneCodeMetadata, PhoneCodeSelect} from '@/features/phone-code-select';
 import {useLetterScale} from '@/shared/platform/letters';
 import {FormField} from '@/shared/ui/form';
-import {checkPhone, maskPhone, masksOf, type PhoneFormValues} from './phone-values';
+import {checkPhone, keepPhone, maskPhone, masksOf, type PhoneFormValues} from './phone-values';
 
 /** The country and the national number of the form around it. */
 export const PhoneField = () => {
-  const {control, setValue, resetField} = useFormContext<PhoneFormValues>();
+  const {control, getValues, setValue, resetField} = useFormContext<PhoneFormValues>();
   const countryCode = useWatch({control, name: 'countryCode'});
   const {pattern} = masksOf(countryCode).largest;
   const changeCountry = ({isoCode}: PhoneCodeMetadata) => {
@@ -22,9 +22,10 @@ export const PhoneField = () => {
           name="phone"
           rules={[checkPhone]}
           format={phone => maskPhone(countryCode, phone)}
+          parse={text => keepPhone(countryCode, text, getValues('phone'))}
           aria-label="Номер телефона"
           placeholder={pattern}
-          maxLength={pattern.length}
+          maxLength={pattern.length + DIAL_CODE.length}
           keyboardType="phone-pad"
           style={{paddingHorizontal: 8}}
         />
@@ -32,6 +33,9 @@ export const PhoneField = () => {
     </View>
   );
 };
+
+/** The longest that may stand before a number that is pasted. */
+const DIAL_CODE = '+999 ';
 
 /** For a Russian number in letters of the designed size. It just fits beside the code on a narrow phone. */
 const ROOM = 148;

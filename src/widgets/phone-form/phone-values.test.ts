@@ -1,4 +1,4 @@
-import {checkPhone, phoneRecord} from './phone-values';
+import {checkPhone, keepPhone, phoneRecord} from './phone-values';
 
 const values = (countryCode: string, phone: string) => ({
   countryCode,
@@ -23,4 +23,18 @@ test('a number typed without separators is handed on as its field shows it', () 
     ...values('RU', '7(900) 123-45-67'),
     nationalPhone: '(900) 123-45-67',
   });
+});
+
+test.each([
+  ['filled in by the phone', 'RU', '', '+79001234567', '9001234567'],
+  ['pasted from a message', 'RU', '', '+7 (900) 123-45-67', '9001234567'],
+  ['as written in Russia', 'RU', '', '8 900 123-45-67', '9001234567'],
+  ['pasted over another', 'RU', '(900) 765-43-21', '+79001234567', '9001234567'],
+  ['of a country with a longer code', 'BY', '', '+375291234567', '291234567'],
+  ['pasted without its code', 'RU', '', '(900) 123-45-67', '(900) 123-45-67'],
+  ['typed so far', 'RU', '(70', '(701', '(701'],
+  ['with a digit too many', 'RU', '(701) 123-45-67', '(701) 123-45-678', '(701) 123-45-67'],
+  ['with a digit too many in the middle', 'RU', '(701) 123-45-67', '(701) 1923-45-67', '(701) 123-45-67'],
+])('of a number %s the form keeps the national part', (_, countryCode, before, text, kept) => {
+  expect(keepPhone(countryCode, text, before)).toBe(kept);
 });

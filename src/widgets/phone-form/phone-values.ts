@@ -27,6 +27,31 @@ export const maskPhone = (countryCode: string, phone: string) => {
   return getMaskedPhone({largestMaskAvailable: largest, phoneDataMasks: mask, rawFieldValue: phone});
 };
 
+/**
+ * What the form keeps of a changed text. A whole number, as the phone fills it in or a message has it, loses its dial code.
+ * One digit more than the country has is left out.
+ */
+export const keepPhone = (countryCode: string, text: string, before: string) => {
+  const {length} = masksOf(countryCode).largest;
+  const digits = digitsOf(text);
+  const isWhole = text.trim().startsWith('+');
+  if (digits.length <= length && !isWhole) return text;
+  if (hasOneMore(digits, digitsOf(before))) return before;
+  const code = [countryOf(countryCode).dialCode, ...(countryCode === 'RU' ? [RUSSIAN_TRUNK] : [])].find(
+    code => digits.startsWith(code),
+  );
+  return code ? digits.slice(code.length) : text;
+};
+
+/** Stands for the dial code in numbers that are written for use within the country. */
+const RUSSIAN_TRUNK = '8';
+
+const digitsOf = (text: string) => text.replace(/\D/g, '');
+
+const hasOneMore = (digits: string, before: string) =>
+  digits.length === before.length + 1 &&
+  Array.from(digits).some((_, at) => digits.slice(0, at) + digits.slice(at + 1) === before);
+
 export const checkPhone = (phone: string, {countryCode}: PhoneFormValues) => {
   const {shortest, largest} = masksOf(countryCode);
   return validatePhone({value: phone, minLength: shortest.length, maxLength: largest.length});
