@@ -1,6 +1,6 @@
 import type {QueryClient} from '@tanstack/react-query';
 import {notificationsApi} from '@/shared/api';
-import {mutationHook, PAGE_SIZE, pagedQueryHook, useUnderWay} from '@/shared/api/query';
+import {mutationHook, PAGE_SIZE, pagedQueryHook, readInDoubt, useUnderWay} from '@/shared/api/query';
 import {type NotificationPages, type ReadMark, withoutNotification, withRead} from './list-pages';
 import {pushService} from './push-service';
 import {NOTIFICATIONS_LAST_ON_MAIN_QUERY_KEYS, NOTIFICATIONS_QUERY_KEYS} from './query-keys';
@@ -31,9 +31,7 @@ export const useDeleteNotifications = mutationHook({
   mutationFn: (notificationId: string) => notificationsApi.deleteV1Notifications({notificationId}),
   invalidates: () => [NOTIFICATIONS_QUERY_KEYS.isUnread()],
   onSuccess: (_answer, id, _result, {client}) => changeList(client, list => withoutNotification(list, id)),
-  // It may have been deleted all the same.
-  onError: (_error, _id, _result, {client}) =>
-    void client.invalidateQueries({queryKey: NOTIFICATIONS_QUERY_KEYS.list()}),
+  onError: (_error, _id, _result, {client}) => readInDoubt(client, [NOTIFICATIONS_QUERY_KEYS.list()]),
 });
 
 /** The notifications whose deletion is under way. One that the cloud keeps after all is no longer among them. */

@@ -10,6 +10,7 @@ import {useWhenOnTop} from '@/shared/lib/navigation';
 import {endOrTimeout} from '@/shared/lib/promises';
 import {tryAgain} from '@/shared/lib/snack';
 import {isTemporary} from '../error-guard';
+import {noteTold} from './outage';
 
 type Options<Answer, Variables> = Omit<UseMutationOptions<Answer, Error, Variables>, 'mutationFn'>;
 
@@ -56,10 +57,8 @@ export const mutationHook =
       onError: async (...failure) => {
         const [error, variables, , {client}] = failure;
         await definition.onError?.(...failure);
-        // The cloud may have done it, and only its answer was lost.
         if (isTemporary(error)) {
-          invalidate(client, invalidates?.(variables));
-          invalidate(client, waitsFor?.(variables));
+          readInDoubt(client, [...(invalidates?.(variables) ?? []), ...(waitsFor?.(variables) ?? [])]);
         }
         return options.onError?.(...failure);
       },
@@ -105,6 +104,12 @@ const useSend = <Answer, Variables>(
     },
     [mutateAsync, severalAtOnce, whenOnTop],
   );
+};
+
+/** The cloud may have done what failed, and only its answer was lost. The lists tell of no failure beside that one. */
+export const readInDoubt = (client: QueryClient, keys: QueryKey[]) => {
+  for (const queryKey of keys) client.getQueryCache().findAll({queryKey}).forEach(noteTold);
+  invalidate(client, keys);
 };
 
 const invalidate = (client: QueryClient, keys: QueryKey[] = []) =>

@@ -12,6 +12,9 @@ export const isStillFailing = (query: Query) =>
 /** To be called when a screen opens: it has not heard of the failure yet. */
 export const tellAnew = (query: Query) => void told.delete(query);
 
+/** To be called when a person has just heard of the trouble in another way. */
+export const noteTold = (query: Query) => void told.set(query, 'trouble');
+
 /** To be called when a person asks: they want to hear whatever comes of it. */
 export const tellAllAnew = () => {
   told = new WeakMap();

@@ -204,6 +204,18 @@ test('what was done though the answer was lost is in the open lists all the same
   await waitFor(() => expect(result.current.rooms.data?.data.rooms).toHaveLength(1));
 });
 
+test('in an outage only the press says that it has failed, not the lists that are read again after it', async () => {
+  let isWell = true;
+  const sent = fakeCloud(() => (isWell ? {data: {rooms: []}} : {status: 503}));
+  const onError = jest.fn();
+  const {result} = renderHook(() => ({rooms: useRooms({onError}), post: usePostRoom()}), {wrapper});
+  await waitFor(() => expect(result.current.rooms.isSuccess).toBe(true));
+  isWell = false;
+  act(() => void result.current.post.send('Кухня'));
+  await waitFor(() => expect(result.current.rooms.isError).toBe(true));
+  expect([sent.length, said(), onError.mock.calls.length]).toEqual([3, 1, 0]);
+});
+
 test('what another phone has deleted leaves the open lists with the refusal that told so', async () => {
   let rooms = [{id: '1', roomName: 'Кухня'}];
   fakeCloud(({request}) => (request.startsWith('GET') ? {data: {rooms}} : {status: 404}));
