@@ -4,12 +4,6 @@ import {RootWithErrorBoundary, start} from '@/shell';
 
 start();
 
-// The first screen would wait for the browser's next frame. One that was asked for before is there at once.
-const keepFramesComing = () => {
-  if (!document.querySelector('#root > *')) requestAnimationFrame(keepFramesComing);
-};
-keepFramesComing();
-
 // In the browser the components can also be looked at apart from the app. The app's own build does without them.
 if (process.env.EXPO_PUBLIC_STORIES !== 'none' && location.pathname.startsWith('/stories')) {
   // Their code can only be fetched once a root is registered.

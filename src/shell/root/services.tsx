@@ -1,7 +1,6 @@
 import {useEffect, useState} from 'react';
 import {PushNotificationService} from '@/entities/notifications';
 import {RemoteConfigConnector} from '@/entities/remote-config';
-import {updateDeviceId} from '@/shared/lib/device-id';
 import {screen} from '@/shared/platform/screen';
 
 /** What runs beside the screens. It begins once a person sees the first of them, which doesn't wait for it. */
@@ -12,15 +11,12 @@ export const Services = () => {
     // A timer set in a frame runs after that frame has been drawn.
     requestAnimationFrame(() => setTimeout(() => setIsFirstScreenSeen(true)));
   }, []);
-  return isFirstScreenSeen && <Running />;
-};
-
-const Running = () => {
-  useEffect(() => updateDeviceId(), []);
   return (
-    <>
-      <RemoteConfigConnector />
-      <PushNotificationService />
-    </>
+    isFirstScreenSeen && (
+      <>
+        <RemoteConfigConnector />
+        <PushNotificationService />
+      </>
+    )
   );
 };

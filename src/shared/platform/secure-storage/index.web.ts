@@ -1,7 +1,7 @@
 import type {SecureStorage} from './types';
 
 /** A database of its own, apart from localStorage: what dumps the settings never dumps the secrets. The page opens it. */
-declare const secretsOpening: IDBOpenDBRequest | undefined;
+declare const secretsDatabase: Promise<IDBDatabase>;
 
 const inDatabase: SecureStorage = {
   set: async (service, _account, secret) => void (await run(secrets => secrets.put(secret, service))),
@@ -18,22 +18,14 @@ const inMemory: SecureStorage = {
 };
 
 /** Unit tests have no page. */
-export const secureStorage = typeof secretsOpening === 'undefined' ? inMemory : inDatabase;
+export const secureStorage = typeof secretsDatabase === 'undefined' ? inMemory : inDatabase;
 
-async function run<Answer>(act: (secrets: IDBObjectStore) => IDBRequest) {
-  // No wait where none is needed: the first screen hangs on the first answer.
-  const database = opening().readyState === 'done' ? opening().result : await answer<IDBDatabase>(opening());
-  return answer<Answer>(act(database.transaction('secrets', 'readwrite').objectStore('secrets')));
-}
-
-function opening() {
-  return secretsOpening as IDBOpenDBRequest;
-}
-
-function answer<Answer>(request: IDBRequest) {
-  return new Promise<Answer>((done, fail) => {
-    request.addEventListener('success', () => done(request.result));
-    request.addEventListener('error', () => fail(request.error));
+async function run<Answer>(act: (secrets: IDBObjectStore) => IDBRequest): Promise<Answer> {
+  const database = await secretsDatabase;
+  const request = act(database.transaction('secrets', 'readwrite').objectStore('secrets'));
+  return new Promise((done, fail) => {
+    request.onsuccess = () => done(request.result);
+    request.onerror = () => fail(request.error);
   });
 }
 
