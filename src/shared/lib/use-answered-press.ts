@@ -1,6 +1,7 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {noop} from './handlers';
 import {isPromise} from './promises';
+import {tryAgain} from './snack';
 import {useDeliberatePress} from './use-deliberate-press';
 
 /** What is answered sooner needs no sign. Whoever presses sees one within 0.2 s. */
@@ -12,12 +13,15 @@ const SOON_MS = 100;
  */
 export const useAnsweredPress = (meaning: unknown, onPress?: () => unknown) => {
   const [waiting, setWaiting] = useState<{meaning: unknown} | null>(null);
+  const hasFailed = useRef(false);
   const press = useDeliberatePress(meaning, () => {
+    if (hasFailed.current) tryAgain();
     const answer = onPress?.();
     if (!isPromise(answer)) return;
     const own = {meaning};
     const timer = setTimeout(setWaiting, SOON_MS, own);
-    const end = () => {
+    const end = (isDone: unknown) => {
+      hasFailed.current = isDone === false;
       clearTimeout(timer);
       setWaiting(waiting => (waiting === own ? null : waiting));
     };

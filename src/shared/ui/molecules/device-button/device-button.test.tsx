@@ -1,4 +1,5 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {$notifications, cancelSnack, Snack} from '@/shared/lib/snack';
 import {DeviceButton} from '.';
 
 beforeEach(() => jest.useFakeTimers());
@@ -50,4 +51,22 @@ test('whoever presses sees within 0.2 s that it was heard, until the answer come
   answers[2]?.(); // so quick an answer needs no sign
   await pass(150);
   expect(isBusy()).toBe(false);
+});
+
+test('who presses again after the appliance has not obeyed no longer reads of it', async () => {
+  cancelSnack();
+  const answers = [false, true];
+  const order = async () => {
+    const hasObeyed = answers.shift();
+    if (!hasObeyed) Snack.error({message: 'Произошла ошибка, повторите позже.'});
+    return hasObeyed;
+  };
+  render(<DeviceButton title="Выключить" onPress={order} />);
+  const messagesAfterPress = async () => {
+    fireEvent.press(screen.getByRole('button'));
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+    return $notifications.getState().length;
+  };
+  expect(await messagesAfterPress()).toBe(1);
+  expect(await messagesAfterPress()).toBe(0);
 });
