@@ -34,6 +34,16 @@ test('a device whose acceptance was answered to nobody is found in the list when
   expect(await acceptInvitation('T')).toMatchObject({id: 'shared'});
 });
 
+test('whoever could not look at the list yet is told so, and finds the device with the next try', async () => {
+  const looks = [{status: 503}, {data: {devices: [own, shared]}}];
+  const answers = ['none', {status: 404}, {status: 404}] as const;
+  let tries = 0;
+  fakeCloud(({request}) => (request.startsWith('GET') ? looks.shift() : answers[tries++]) ?? 'none');
+  await expect(acceptInvitation('T')).rejects.toThrow('No answer');
+  await expect(acceptInvitation('T')).rejects.toMatchObject({response: {status: 503}});
+  expect(await acceptInvitation('T')).toMatchObject({id: 'shared'});
+});
+
 test.each<[string, object[], (number | 'none')[]]>([
   ['was never sent before', [own, shared], [404]],
   ['was answered before', [own, shared], [404, 404]],

@@ -4,7 +4,7 @@ import {
   type CreateLoginHashPasswordRequest,
   type CreateRegistrationInfoRequest,
   type CreateRegistrationRequest,
-  isTemporary,
+  redeem,
 } from '@/shared/api';
 import {mutationHook} from '@/shared/api/query';
 import {noop} from '@/shared/lib/handlers';
@@ -42,49 +42,25 @@ export const usePostRecoveryConfirmation = mutationHook({
 
 export const usePostRegistrationCompletion = mutationHook({
   mutationFn: (request: CreateRegistrationInfoRequest) =>
-    completeOnce(
-      request.registrationToken,
-      () => authApi.postV1RegistrationCompletion({createRegistrationInfoRequest: request}),
-      () => signInWith(request.password),
-    ),
+    redeem(request.registrationToken, {
+      send: () => authApi.postV1RegistrationCompletion({createRegistrationInfoRequest: request}),
+      find: () => signInWith(request.password),
+    }),
 });
 
 export const usePostRecoveryCompletion = mutationHook({
   mutationFn: (request: {password: string; recoveryToken: string}) =>
-    completeOnce<unknown>(
-      request.recoveryToken,
-      () => authApi.postV1AccessRecoveryCompletion({createCompletionRequest: request}),
-      // The person signs in on the next page.
-      () => signInWith(request.password).then(({data}) => logOut(data).catch(noop)),
-    ),
+    redeem<unknown>(request.recoveryToken, {
+      send: () => authApi.postV1AccessRecoveryCompletion({createCompletionRequest: request}),
+      find: async () => {
+        const session = await signInWith(request.password);
+        await logOut(session.data).catch(noop); // the person signs in on the next page
+        return session;
+      },
+    }),
 });
 
-/** Tokens that were sent, and of which nobody knows whether they have served. */
-const unanswered = new Set<string>();
-
-/**
- * A token serves once. If a second try is refused, the first may have set the password, and only its answer was lost: then
- * the password opens the account.
- */
-const completeOnce = async <Answer>(
-  token: string,
-  complete: () => Promise<Answer>,
-  open: () => Promise<Answer>,
-) => {
-  const mayHaveServed = unanswered.has(token);
-  unanswered.add(token);
-  try {
-    return await complete();
-  } catch (failure) {
-    if (isTemporary(failure)) throw failure;
-    unanswered.delete(token);
-    if (!mayHaveServed) throw failure;
-    return await open().catch(() => {
-      throw failure;
-    });
-  }
-};
-
+/** Only a password that was set opens the account. */
 const signInWith = (password: string) => {
   const phoneNumber = $otpStore.getState().phoneNumber ?? '';
   const data = {phoneNumber, password, isPersonalDataConsentPermitted: true};

@@ -45,6 +45,7 @@ export {
 export type {RequestOptions} from './operation-types';
 export {environmentInterceptor, headersInterceptor} from './pipeline';
 export type * from './recipes';
+export {redeem} from './redeem';
 export {RequiredError} from './required-error';
 export {tokenInterceptor} from './token-interceptor';
 export {validateResponse} from './validate-response';
