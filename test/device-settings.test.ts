@@ -110,7 +110,9 @@ journey('the clock of a coffee maker follows the phone, near it and far away', a
   await openSettings();
   await page.clock.setFixedTime(new Date(2027, 0, 15, 9, 30));
   cloud.gatewayTakes = () => 500;
+  const carryOut = jest.spyOn(coffeeMaker as Required<typeof coffeeMaker>, 'carryOut');
   await setClock();
+  expect(carryOut.mock.calls.filter(([command]) => command === 'SetCurrentTime')).toHaveLength(2);
   expect(clock()).toMatchObject({currentTimeHours: 9, currentTimeMinutes: 30});
 });
 

@@ -1,18 +1,24 @@
-import {useOrder} from '@/entities/appliance';
+import {useRef} from 'react';
 import {createSetCurrentTimePayload} from '@/entities/coffee-maker';
 import type {LocalDevice} from '@/entities/device';
 import {useLink} from '@/entities/link';
+import {tellToTryLater} from '@/shared/lib/snack';
 import {alert} from '@/shared/platform/alert';
 
-/** Sets the appliance's clock by the phone's. Over Bluetooth that takes the connection of its control page. */
+/**
+ * Sets the appliance's clock by the phone's, with each press to the time of that press; the last one tells how it went.
+ * Over Bluetooth that takes the connection of its control page.
+ */
 export const useSyncTime = ({device}: {device: LocalDevice}) => {
-  const {order} = useOrder({
-    link: useLink(device),
-    steps: async () => [
-      {send: 'SetCurrentTime', values: createSetCurrentTimePayload(new Date()), needs: 'success'},
-    ],
-  });
-  return {syncTime: () => order(undefined, tellSet)};
+  const link = useLink(device);
+  const presses = useRef(0);
+  const syncTime = async () => {
+    presses.current += 1;
+    const press = presses.current;
+    const reply = await link.send('SetCurrentTime', createSetCurrentTimePayload(new Date()));
+    if (press !== presses.current) return;
+    if (!reply?.success) return tellToTryLater();
+    alert('Готово', 'Время на устройстве успешно синхронизировано', [{text: 'Хорошо'}]);
+  };
+  return {syncTime};
 };
-
-const tellSet = () => alert('Готово', 'Время на устройстве успешно синхронизировано', [{text: 'Хорошо'}]);
