@@ -61,12 +61,6 @@ export const $tuyaDeviceStates = createAppStore<States>({})
   )
   .reset(cleanState);
 
-/** Whether the device is being told just that. */
-export const isOrdered = ({deviceId, values}: TuyaOrder) => {
-  const {ordered = {}} = $tuyaDeviceStates.getState()[deviceId] ?? {};
-  return Object.entries(values).every(([code, value]) => ordered[code] === value);
-};
-
 export const isUnreported = ({deviceId, values}: TuyaOrder) => {
   const {ordered = {}} = $tuyaDeviceStates.getState()[deviceId] ?? {};
   return Object.entries(values).some(([code, value]) => ordered[code] === value);

@@ -5,7 +5,6 @@ export {
   createState,
   endOrder,
   hasReported,
-  isOrdered,
   isReachable,
   isUnreported,
   type KnownTuyaDevice,

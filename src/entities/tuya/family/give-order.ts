@@ -1,14 +1,6 @@
 import {readDeviceListAgain} from '@/entities/device';
 import {tellToTryLater} from '@/shared/lib/snack';
-import {
-  endOrder,
-  fetchTuyaDevice,
-  isOrdered,
-  isUnreported,
-  orderValues,
-  rename,
-  type TuyaOrder,
-} from '../device-state';
+import {endOrder, fetchTuyaDevice, isUnreported, orderValues, rename, type TuyaOrder} from '../device-state';
 import {TuyaSDK} from '../sdk';
 import type {TuyaReading, TuyaValues} from './reading';
 import {sendInTurn} from './turns';
@@ -32,7 +24,6 @@ export const giveOrder = async <Key extends string>(
   const command = rename(encoded, reading.ids);
   if (Object.keys(command).length === 0) return;
   const ordered = {deviceId: devId, values: rename(encoded, reading.dpMap)};
-  if (isOrdered(ordered)) return; // a second tap
   orderValues(ordered);
   const send = () => sendOrder(command, ordered);
   const [key, pause] = Object.entries<number>({...pauses}).find(([paused]) => paused in encoded) ?? [];

@@ -82,13 +82,10 @@ test('whoever has come back to what the device was told sends no more, unless it
   expect(sent()).toEqual([{1: true}, {1: true}, {1: true}]);
 });
 
-test('a second tap sends nothing while the device is being told', async () => {
+test('each press sends its order at once, also one that asks for the same', async () => {
   const {warm} = renderDevice({warmth: 1}).result.current.commands;
   await act(() => Promise.all([warm(20), warm(20)]));
-  expect(sent()).toEqual([{1: 20}]);
-  report(20);
-  await act(() => warm(20));
-  expect(sent()).toHaveLength(2);
+  expect(sent()).toEqual([{1: 20}, {1: 20}]);
 });
 
 test('after an order that nobody took, the next one goes out at once', async () => {
