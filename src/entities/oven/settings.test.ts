@@ -128,6 +128,6 @@ test('the page goes when there is nothing to set, or the oven refuses the food',
   for (const ending of ['brokenOff', 'refused'] as const) {
     const {failed} = tell({type: 'setProduct', program: 2});
     if (failed) take(failed(now(), ending));
-    expect(now().isRefused).toBe(ending === 'refused');
+    expect(now().isOver).toBe(ending === 'refused');
   }
 });

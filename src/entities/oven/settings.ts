@@ -23,7 +23,7 @@ export type OvenSettings = {
   isWorking: boolean;
   /** There is no program any more that could be set: the page goes. */
   isOver: boolean;
-  /** It goes too when the oven does not cook this kind of food, of which the person has yet to hear. */
+  /** It goes too when the oven has no program for the food, of which the person has yet to hear. */
   isRefused: boolean;
 };
 
@@ -104,13 +104,7 @@ export const reduceOvenSettings: Reduce<
       return {
         ...outcome,
         done: settings => ({...done(settings), remember: {programId: program}, isReadAgain: true}),
-        failed: (settings, ending) => ({
-          state: {
-            ...failed(settings).state,
-            // What a gateway's oven refuses is told already.
-            [traits.carrier === 'gateway' ? 'isOver' : 'isRefused']: ending === 'refused',
-          },
-        }),
+        failed: (settings, ending) => ({state: {...failed(settings).state, isOver: ending === 'refused'}}),
       };
     }
   }
