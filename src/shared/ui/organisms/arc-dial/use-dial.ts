@@ -2,7 +2,7 @@ import {type Ref, useEffect, useImperativeHandle, useRef} from 'react';
 import {useSharedValue, withDelay, withTiming} from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
 import type {DialLook} from './look';
-import {type Choice, limitOf, type Range, settle, stepFrom, valueToRad} from './range';
+import {limitOf, type Range, settle, stepFrom, valueToRad} from './range';
 
 export type DialHandle = {
   /** Moves the set value without reporting it. */
@@ -48,16 +48,15 @@ export function useDial(props: DialProps, look: DialLook, stepSize = 1) {
     },
   }));
 
-  /** Reported before the dial has come to rest: whoever presses "start" at once means this value. */
+  // A choice is reported before the dial has come to rest: whoever presses "start" at once means this value.
   const onRelease = () => {
     'worklet';
     const choice = settle(angle.value, range);
     angle.value = withTiming(choice.angle, {duration: 300});
     scheduleOnRN(onChange, choice.value);
   };
-  const arrive = ({angle: reachedAngle, value: picked}: Choice) => {
+  const arrive = (reachedAngle: number) => {
     if (sentTo.current === reachedAngle) sentTo.current = null;
-    onChange(picked);
   };
   const step = (direction: 1 | -1) => {
     const canStep = direction > 0 ? value < range.maxSetValue : value > minValue;
@@ -66,7 +65,8 @@ export function useDial(props: DialProps, look: DialLook, stepSize = 1) {
     const choice = stepFrom(from, direction, range);
     sentTo.current = choice.angle;
     const duration = from > limitOf(range) ? 300 : 150;
-    angle.value = withTiming(choice.angle, {duration}, () => scheduleOnRN(arrive, choice));
+    angle.value = withTiming(choice.angle, {duration}, () => scheduleOnRN(arrive, choice.angle));
+    onChange(choice.value);
   };
   return {dial: {look, range, angle, reached, value, disabled, isLocked, onRelease}, step};
 }
