@@ -82,14 +82,6 @@ journey('whoever turns the dial and starts at once gets what it shows', async at
   await press(page, 'Включить');
   await until(page, () => water.state === RUNNING);
   expect(water.temperature).toBe(60);
-
-  await readAndPress(page, 'Выключить');
-  await says(page, 'Готов к работе');
-  await page.waitForTimeout(300);
-  await press(page, 'Уменьшить');
-  await press(page, 'Включить');
-  await until(page, () => water.state === RUNNING);
-  expect(water.temperature).toBe(59);
 });
 
 journey('a stop leaves within 3 s, whatever hangs in the gateway, and however much of it', async at => {

@@ -2,7 +2,7 @@ import {type Ref, useEffect, useImperativeHandle, useRef} from 'react';
 import {useSharedValue, withDelay, withTiming} from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
 import type {DialLook} from './look';
-import {limitOf, type Range, settle, stepFrom, valueToRad} from './range';
+import {type Choice, limitOf, type Range, settle, stepFrom, valueToRad} from './range';
 
 export type DialHandle = {
   /** Moves the set value without reporting it. */
@@ -48,15 +48,16 @@ export function useDial(props: DialProps, look: DialLook, stepSize = 1) {
     },
   }));
 
-  // A choice is reported before the dial has come to rest: whoever presses "start" at once means this value.
+  /** Reported before the dial has come to rest: whoever presses "start" at once means this value. */
   const onRelease = () => {
     'worklet';
     const choice = settle(angle.value, range);
     angle.value = withTiming(choice.angle, {duration: 300});
     scheduleOnRN(onChange, choice.value);
   };
-  const arrive = (reachedAngle: number) => {
+  const arrive = ({angle: reachedAngle, value: picked}: Choice) => {
     if (sentTo.current === reachedAngle) sentTo.current = null;
+    onChange(picked);
   };
   const step = (direction: 1 | -1) => {
     const canStep = direction > 0 ? value < range.maxSetValue : value > minValue;
@@ -65,8 +66,7 @@ export function useDial(props: DialProps, look: DialLook, stepSize = 1) {
     const choice = stepFrom(from, direction, range);
     sentTo.current = choice.angle;
     const duration = from > limitOf(range) ? 300 : 150;
-    angle.value = withTiming(choice.angle, {duration}, () => scheduleOnRN(arrive, choice.angle));
-    onChange(choice.value);
+    angle.value = withTiming(choice.angle, {duration}, () => scheduleOnRN(arrive, choice));
   };
   return {dial: {look, range, angle, reached, value, disabled, isLocked, onRelease}, step};
 }
