@@ -4,7 +4,7 @@ import {RootWithErrorBoundary, start} from '@/shell';
 
 start();
 
-// A browser draws only when it is next asked for a frame. One that waits already shows the first screen at once.
+// Frames come 16 ms apart, and only while somebody asks for them. With one on its way, the first screen doesn't wait.
 const keepFramesComing = () => {
   if (!document.querySelector('#root > *')) requestAnimationFrame(keepFramesComing);
 };
