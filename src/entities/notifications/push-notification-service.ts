@@ -1,5 +1,4 @@
 import {useEffect, useEffectEvent} from 'react';
-import {DeviceModel} from '@/entities/device';
 import {noop} from '@/shared/lib/handlers';
 import {notifications, type RemoteMessage} from '@/shared/platform/notifications';
 import {pushChannel} from './push-channel';
@@ -52,10 +51,6 @@ function followPushes() {
     notifications.onMessage(async message => {
       await isChannelReady;
       await showRemotePush(message).catch(noop); // the list has it all the same
-    }),
-    // An appliance's own notice bears its id.
-    DeviceModel.devicesGone.watch(ids => {
-      for (const id of ids) pushService.cancelNotification(id).catch(noop);
     }),
   ];
   pushService.getInitialPush().then(openMessage, noop);
