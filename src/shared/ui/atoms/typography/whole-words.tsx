@@ -17,6 +17,8 @@ export const WholeWords = ({texts, taken, children}: Props) => {
   const {width} = useWindowDimensions();
   const scale = useLetterScale();
   const roomOf = useWordRoom();
+  // On most phones the letters are as they were designed, and no row need measure its words.
+  if (scale <= 1) return <SteadyLetters most={1}>{children}</SteadyLetters>;
   const longest = Math.max(...texts.map(([text = '', variant]) => roomOf(text, variant)));
   const most = (scale * (width - taken)) / longest;
   return <SteadyLetters most={Math.max(1, most)}>{children}</SteadyLetters>;
