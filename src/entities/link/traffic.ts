@@ -15,7 +15,7 @@ type Command = {deviceId: string; name: string; values?: Values};
 /** Lets each command leave as soon as there is room for it beside those that are under way. */
 export const createTraffic = () => {
   const underWay = new Set<Command>();
-  const waiting: {command: Command; begin: () => void}[] = [];
+  const waiting: {command: Command; leave: () => void}[] = [];
   /** Pages ask again and again: a question that has not left yet is sent once for all of them. */
   const unasked = new Map<string, Promise<unknown>>();
 
@@ -30,18 +30,18 @@ export const createTraffic = () => {
 
   const begin = (command: Command) =>
     new Promise<void>(resolve => {
-      const begin = () => {
+      const leave = () => {
         underWay.add(command);
         resolve();
       };
-      if (hasRoomFor(command)) begin();
-      else waiting.push({command, begin});
+      if (hasRoomFor(command)) leave();
+      else waiting.push({command, leave});
     });
 
   const end = (command: Command) => {
     underWay.delete(command);
     const next = waiting.findIndex(({command}) => hasRoomFor(command));
-    if (next >= 0) waiting.splice(next, 1)[0]?.begin();
+    if (next >= 0) waiting.splice(next, 1)[0]?.leave();
   };
 
   const sendInTurn = async <Answer>(command: Command, send: () => Promise<Answer>) => {

@@ -3,7 +3,10 @@ import {useCallback, useRef} from 'react';
 /** Does nothing: the default of callbacks. */
 export const noop = () => undefined;
 
-/** Gives each item a handler that stays the same between redraws, so that its row need not be drawn again. */
+/**
+ * Gives each item a handler that stays the same between redraws, so that its row need not be drawn again. The app's own
+ * lists hand their rows the item instead.
+ */
 export const makeHandleResolver = <T>(
   items: readonly T[],
   keyOf: (item: T) => unknown,
