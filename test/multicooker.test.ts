@@ -1,6 +1,6 @@
 import {EXECUTE, HEAT, WAIT_START} from '../home/appliances/multicooker-body';
 import {chooseProgram, setField} from './cook';
-import {journey} from './journey';
+import {type At, journey} from './journey';
 import {press, readAndPress} from './press';
 import {says} from './says';
 import {signIn} from './sign-in';
@@ -111,10 +111,9 @@ journey('soup that is ordered through the gateway in the evening is ready in the
   expect([cooker.body.now().state, cloud.history]).toMatchObject([HEAT, [{name: 'Суп'}]]);
 });
 
-journey('what a gateway has not stopped cooks on, and the phone still tells when it is done', async at => {
-  const {page, home} = at;
+/** Opens a cooker that is at work, once the phone is to tell when the food is ready. */
+const openAtWork = async ({page, home}: At) => {
   const {user, cooker, phone} = home.world;
-  for (const device of user.devices) device.managedByGateway = true;
   phone.settings.remoteConfig = {is_notifications_available_v2: true};
   cooker.body.set({program: 2, temperature: 95, cookMinutes: 60});
   cooker.body.start();
@@ -123,6 +122,13 @@ journey('what a gateway has not stopped cooks on, and the phone still tells when
   await press(page, 'Разрешить');
   await press(page, 'Скороварка');
   await until(page, () => phone.notifications.scheduled.length === 1);
+};
+
+journey('what a gateway has not stopped cooks on, and the phone still tells when it is done', async at => {
+  const {page, home} = at;
+  const {user, phone} = home.world;
+  for (const device of user.devices) device.managedByGateway = true;
+  await openAtWork(at);
   await page.route('**/v1/gateways/rpc', route =>
     route.request().postDataJSON().command === 'stopProgram' ? route.fulfill({json: {}}) : route.continue(),
   );
@@ -136,16 +142,10 @@ journey('what a gateway has not stopped cooks on, and the phone still tells when
   await until(page, () => phone.notifications.scheduled.length === 0);
 });
 
-journey('a cooker that is deleted while it cooks has nothing more to tell', async ({page, home}) => {
-  const {user, cooker, phone} = home.world;
-  phone.settings.remoteConfig = {is_notifications_available_v2: true};
-  cooker.body.set({program: 2, temperature: 95, cookMinutes: 60});
-  cooker.body.start();
-  await page.reload();
-  await signIn(page, user);
-  await press(page, 'Разрешить');
-  await press(page, 'Скороварка');
-  await until(page, () => phone.notifications.scheduled.length === 1);
+journey('a cooker that is deleted while it cooks has nothing more to tell', async at => {
+  const {page, home} = at;
+  const {phone} = home.world;
+  await openAtWork(at);
   await press(page, 'Настройки устройства');
   await press(page, 'Удалить устройство');
   await page.getByRole('alertdialog').getByRole('button', {name: 'Удалить'}).click();
