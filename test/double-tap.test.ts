@@ -1,6 +1,6 @@
 import type {Locator, Page} from 'playwright-core';
 import {journey} from './journey';
-import {press} from './press';
+import {press, READING_MS} from './press';
 import {says} from './says';
 import {fillScenario, openScenarios} from './scenarios';
 import {settled} from './settled';
@@ -156,7 +156,7 @@ journey('a double tap switches the humidifier once, and opens no timer', async (
       const {x, y, width, height} = (await button.boundingBox()) ?? {x: 0, y: 0, width: 0, height: 0};
       // At the right end of the start comes the timer.
       await tapTwice(page, {x: x + width - 20, y: y + height / 2}, pause);
-      await page.waitForTimeout(500);
+      await page.waitForTimeout(READING_MS);
       expect(humidifier.switch).toBe(isOn);
       expect(await page.getByText('Время до выключения').count()).toBe(0);
     }

@@ -5,10 +5,13 @@ const button = (page: Page, name: string) => page.getByRole('button', {name: new
 
 export const press = (page: Page, name: string) => button(page, name).click();
 
+/** So long after a press, the next one on the same button is meant for what it says then. */
+export const READING_MS = 600;
+
 /** For a button that has just changed its meaning: it ignores whoever has not had the time to read it. */
 export const readAndPress = async (page: Page, name: string) => {
   await button(page, name).waitFor(); // it may take its time to change
-  await page.waitForTimeout(300);
+  await page.waitForTimeout(READING_MS);
   await press(page, name);
 };
 
@@ -17,6 +20,6 @@ export const readAndPress = async (page: Page, name: string) => {
  * down just beside it means it all the same, not the card.
  */
 export const pressPower = async (page: Page, name: string) => {
-  await page.waitForTimeout(300);
+  await page.waitForTimeout(READING_MS);
   await page.getByRole('switch', {name: `Питание: ${name}`}).click({position: {x: -5, y: 16}});
 };

@@ -5,23 +5,27 @@ import {DeviceButton} from '.';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a double tap that meets another meaning does not count; a press after a glance does', () => {
-  const start = jest.fn();
-  const stop = jest.fn();
+test.each([
+  ['the second of a double tap does not count', [0, 599], 100, []],
+  ['a press after a glance does', [0, 600], 100, [600]],
+  ['however late the button has changed, it has to be read', [0, 700, 1300], 500, [1300]],
+  ['whoever goes on tapping is heard at last', [0, 500, 1000, 1500, 1599, 1600], 100, [1600]],
+  ['what is pressed as the button changes by itself was meant for what it said', [299, 898, 1498], 0, [1498]],
+])('once a button says "stop" in place of "start", %s', (_what, taps, changesAt, stops) => {
+  let now = 0;
+  const stopped: number[] = [];
   const button = (isOn: boolean) => (
-    <DeviceButton title={isOn ? 'Выключить' : 'Включить'} onPress={isOn ? stop : start} />
+    <DeviceButton title={isOn ? 'Выключить' : 'Включить'} onPress={() => isOn && stopped.push(now)} />
   );
-  const press = () => fireEvent.press(screen.getByRole('button'));
   render(button(false));
-  press();
-  expect(start).toHaveBeenCalledTimes(1);
-  screen.rerender(button(true));
-  jest.advanceTimersByTime(299);
-  press();
-  expect(stop).not.toHaveBeenCalled();
-  jest.advanceTimersByTime(1);
-  press();
-  expect(stop).toHaveBeenCalledTimes(1);
+  const happenings = [...taps.map(at => ({at, isTap: true})), {at: changesAt, isTap: false}];
+  for (const {at, isTap} of happenings.sort((one, other) => one.at - other.at)) {
+    jest.advanceTimersByTime(at - now);
+    now = at;
+    if (isTap) fireEvent.press(screen.getByRole('button'));
+    else screen.rerender(button(true));
+  }
+  expect(stopped).toEqual(stops);
 });
 
 test('whoever presses sees within 0.2 s that it was heard, until the answer comes or the button means something else', async () => {
