@@ -2,7 +2,7 @@ import {type Ref, useEffect, useImperativeHandle, useRef} from 'react';
 import {useSharedValue, withDelay, withTiming} from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
 import type {DialLook} from './look';
-import {type Choice, limitOf, type Range, settle, stepFrom, valueToRad} from './range';
+import {limitOf, type Range, settle, stepFrom, valueToRad} from './range';
 
 export type DialHandle = {
   /** Moves the set value without reporting it. */
@@ -37,36 +37,50 @@ export function useDial(props: DialProps, look: DialLook, stepSize = 1) {
     if (Number.isFinite(measured)) reached.value = withTiming(measured, {duration: 300});
   }, [measured, reached]);
 
-  // Where the buttons have sent the dial. The next step counts from there, however far the dial has come.
-  const sentTo = useRef<number>(null);
+  // Where the dial has been sent. The next step counts from there, however far it has come.
+  const goal = useRef<{angle: number; isStep: boolean}>(null);
+  // What the page wants to show since the last step: it has to wait, or the dial would stop on its way there.
+  const wanted = useRef<number>(null);
 
+  const show = (next: number) => {
+    const target = valueToRad(next, range);
+    if (!Number.isFinite(target)) return;
+    goal.current = {angle: target, isStep: false};
+    angle.value = withDelay(
+      150,
+      withTiming(target, {duration: 300}, () => scheduleOnRN(arrive, target)),
+    );
+  };
+  const arrive = (reachedAngle: number) => {
+    if (goal.current?.angle !== reachedAngle) return;
+    goal.current = null;
+    if (wanted.current !== null) show(wanted.current);
+    wanted.current = null;
+  };
   useImperativeHandle(ref, () => ({
     setValue: next => {
-      if (sentTo.current !== null) return; // it answers an earlier step, and would take the later ones back
-      const target = valueToRad(next, range);
-      if (Number.isFinite(target)) angle.value = withDelay(150, withTiming(target, {duration: 300}));
+      if (goal.current?.isStep) wanted.current = next;
+      else show(next);
     },
   }));
 
-  /** Reported before the dial has come to rest: whoever presses "start" at once means this value. */
+  // A choice is reported before the dial has come to rest: whoever presses "start" at once means this value.
   const onRelease = () => {
     'worklet';
     const choice = settle(angle.value, range);
     angle.value = withTiming(choice.angle, {duration: 300});
     scheduleOnRN(onChange, choice.value);
   };
-  const arrive = ({angle: reachedAngle, value: picked}: Choice) => {
-    if (sentTo.current === reachedAngle) sentTo.current = null;
-    onChange(picked);
-  };
   const step = (direction: 1 | -1) => {
     const canStep = direction > 0 ? value < range.maxSetValue : value > minValue;
     if (isLocked || !canStep) return;
-    const from = sentTo.current ?? angle.value;
+    const from = goal.current?.angle ?? angle.value;
     const choice = stepFrom(from, direction, range);
-    sentTo.current = choice.angle;
+    goal.current = {angle: choice.angle, isStep: true};
+    wanted.current = null;
     const duration = from > limitOf(range) ? 300 : 150;
-    angle.value = withTiming(choice.angle, {duration}, () => scheduleOnRN(arrive, choice));
+    angle.value = withTiming(choice.angle, {duration}, () => scheduleOnRN(arrive, choice.angle));
+    onChange(choice.value);
   };
   return {dial: {look, range, angle, reached, value, disabled, isLocked, onRelease}, step};
 }

@@ -35,6 +35,18 @@ test.each([
   expect(onChange.mock.calls.flat()).toEqual(reported);
 });
 
+test('a step that is taken back on the way is taken back once the dial has arrived', () => {
+  const onChange = jest.fn();
+  const ref = createRef<DialHandle>();
+  render(<TemperaturePicker {...kettle} ref={ref} value={50} onChange={onChange} />);
+  const stepUp = () => fireEvent.press(screen.getByLabelText('Увеличить'));
+  stepUp();
+  act(() => ref.current?.setValue(50));
+  pass(1000);
+  stepUp();
+  expect(onChange.mock.calls).toEqual([[51], [51]]);
+});
+
 test('a screen reader moves the value too, unless the picker is locked; the owner moves it unreported', () => {
   const onChange = jest.fn();
   const ref = createRef<DialHandle>();
