@@ -2,6 +2,7 @@ import {act, renderHook} from '@testing-library/react-native';
 import {DEVICES_QUERY_KEYS} from '@/entities/device';
 import {queryClient} from '@/shared/api/query';
 import {$notifications} from '@/shared/lib/snack';
+import {foreground} from '@/shared/platform/foreground';
 import type {TuyaDeviceBean} from '@/shared/platform/tuya';
 import {setTuyaAuthenticated} from '../account/tuya-auth';
 import {cleanState, createState, type TuyaDeviceState, updateDataPoint} from '../device-state';
@@ -67,6 +68,19 @@ test('of the orders that come too fast, the first and the last are sent, also wh
   unmount();
   jest.advanceTimersByTime(2000);
   expect(sent()).toEqual([{1: true}, {1: false}, {1: true}]);
+});
+
+test('what waits for its turn leaves with the app, which may be opened again hours later', () => {
+  let leaveFront = () => {};
+  jest.spyOn(foreground, 'onChange').mockImplementation(listener => {
+    leaveFront = () => listener(false);
+    return () => undefined;
+  });
+  const {light} = renderDevice({switch: false}).result.current.commands;
+  act(() => [true, false].forEach(isOn => void light(isOn)));
+  expect(sent()).toEqual([{1: true}]);
+  leaveFront();
+  expect(sent()).toEqual([{1: true}, {1: false}]);
 });
 
 test('whoever has come back to what the device was told sends no more, unless it is something else by then', async () => {
