@@ -4,7 +4,7 @@ import {BOIL, HEAT, LIGHT, RUNNING, STANDBY} from '../home/appliances/kettle-bod
 import {listed} from '../home/household';
 import {isBusy} from './is-busy';
 import {type At, journey} from './journey';
-import {press, readAndPress} from './press';
+import {press, READING_MS, readAndPress} from './press';
 import {says} from './says';
 import {signIn} from './sign-in';
 import {until} from './until';
@@ -60,6 +60,33 @@ journey('however quickly a temperature is lowered, each press counts', async at 
   await until(page, () => home.world.kettle.water.temperature === 74);
 });
 
+journey(
+  'what was chosen last is what a Wi-Fi kettle is started with, however quickly it was chosen',
+  async at => {
+    const {page, home} = at;
+    const {water} = home.world.wifiKettle;
+    await openKettle(at, 'Чайник с Wi-Fi');
+    const stop = async () => {
+      await readAndPress(page, 'Выключить');
+      await says(page, 'Готов к работе');
+      await page.waitForTimeout(READING_MS);
+    };
+    await stop();
+    await press(page, 'Зелёный чай');
+    for (let presses = 0; presses < 6; presses += 1) await press(page, 'Уменьшить');
+    await press(page, 'Включить');
+    await until(page, () => water.state === RUNNING);
+    expect(water.temperature).toBe(74);
+
+    await stop();
+    await press(page, 'Уменьшить');
+    await press(page, 'Детское питание');
+    await press(page, 'Включить');
+    await until(page, () => water.state === RUNNING);
+    expect(water.temperature).toBe(40);
+  },
+);
+
 journey('whoever turns the dial and starts at once gets what it shows', async at => {
   const {page, home} = at;
   const {water} = home.world.wifiKettle;
@@ -74,7 +101,7 @@ journey('whoever turns the dial and starts at once gets what it shows', async at
     const radius = width * 0.39;
     return [x + width / 2 + radius * Math.cos(angle), y + width / 2 + radius * Math.sin(angle)] as const;
   };
-  await page.waitForTimeout(300); // the button has just changed its meaning
+  await page.waitForTimeout(READING_MS); // the button has just changed its meaning
   await page.mouse.move(...pointAt(85));
   await page.mouse.down();
   await page.mouse.move(...pointAt(60), {steps: 10});

@@ -8,7 +8,10 @@ import {runSteps} from './steps';
 
 type Cooker = {status: string; program?: number};
 
-const reduce: Reduce<Cooker, {type: 'cook' | 'season' | 'mute' | 'stop'}, null> = (cooker, event) => {
+const reduce: Reduce<Cooker, {type: 'cook' | 'season' | 'mute' | 'choose' | 'stop'}, null> = (
+  cooker,
+  event,
+) => {
   switch (event.type) {
     case 'read': {
       const program = Number(event.reading?.program);
@@ -33,12 +36,16 @@ const reduce: Reduce<Cooker, {type: 'cook' | 'season' | 'mute' | 'stop'}, null> 
       return {state: cooker, steps: [{send: 'Season', values: {program: Number(cooker.program)}}]};
     case 'mute':
       return {state: cooker, steps: [{send: 'SetisSound'}]};
+    case 'choose':
+      return {state: {...cooker, status: `${cooker.status}!`}, steps: []};
     case 'stop':
       return {state: cooker, steps: [{send: 'Stop'}], done: become('stopped'), failed: become('failed')};
     default:
       return {state: cooker};
   }
 };
+
+type Cook = {ask(event: {type: 'mute'}): void};
 
 let cookers = 0;
 
@@ -166,6 +173,59 @@ test('a second press on what is under way sends nothing, and ends with the first
   expect(sent().slice(3)).toEqual(['Stop', ...cooked]);
 });
 
+test('a setting is sent again if another was changed since, also while the first is not answered', async () => {
+  const {sent, ask} = createCooker({...willing, SetisSound: late(2000, {})});
+  for (const type of ['mute', 'season', 'mute'] as const) ask({type});
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(sent()).toEqual(['SetisSound', 'Season NaN', 'SetisSound']);
+});
+
+test('what stays on the phone until the start is chosen as often as it is pressed', async () => {
+  const {drawn, ask} = createCooker(willing);
+  for (let presses = 0; presses < 3; presses += 1) ask({type: 'choose'});
+  expect(drawn.at(-1)).toBe('new!!!');
+});
+
+describe('a phone that goes into the pocket stops its timers, for hours', () => {
+  const HOURS = 3 * 60 * 60_000;
+  /** No timer runs meanwhile, though the time passes. */
+  const sleep = () => jest.setSystemTime(Date.now() + HOURS);
+
+  test.each([
+    ['in the middle of its steps', () => undefined, ['SetFullProgram 3']],
+    [
+      'behind the order of another page',
+      (page: Cook) => page.ask({type: 'mute'}),
+      ['SetisSound', 'GetFullProgram'],
+    ],
+  ])(
+    'a start that waits %s is not sent when it wakes up, and the person is told',
+    async (_what, before, out) => {
+      cancelSnack();
+      const {link, sent, ask, openPage} = createCooker({...willing, SetisSound: late(50, {})});
+      link.carrier = 'cloud';
+      before(openPage());
+      const answer = ask({type: 'cook'});
+      await jest.advanceTimersByTimeAsync(0);
+      sleep();
+      await jest.advanceTimersByTimeAsync(1000);
+      expect(sent()).toEqual(out);
+      expect(await answer).toBe(false);
+      expect($notifications.getState()).toHaveLength(1);
+    },
+  );
+
+  test('a stop is sent all the same', async () => {
+    const {sent, ask} = createCooker({...willing, SetisSound: late(50, {})});
+    ask({type: 'mute'});
+    ask({type: 'stop'});
+    await jest.advanceTimersByTimeAsync(0);
+    sleep();
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(sent()).toEqual(['SetisSound', 'Stop']);
+  });
+});
+
 test('a double tap on what is refused at once sends it once; whoever tries again is heard', async () => {
   const {sent, ask} = createCooker({...willing, SetFullProgram: {success: false}});
   for (const pause of [299, 1, 0]) {
@@ -239,8 +299,8 @@ test('what another page has begun is done first, and read before anything else i
 });
 
 test('a reading counts although what should follow it can not be sent', () => {
-  const {drawn, tell} = createCooker({});
-  tell({type: 'read', reading: {program: 9}});
+  const {drawn, hear} = createCooker({});
+  hear({type: 'read', reading: {program: 9}});
   expect(drawn).toEqual(['read']);
 });
 
@@ -282,7 +342,7 @@ test('a page that comes back reads at once, but only what another page may have 
 });
 
 test('the end of a program is reported', () => {
-  const {calls, tell} = createCooker({});
-  tell({type: 'read', reading: {program: 0}});
+  const {calls, hear} = createCooker({});
+  hear({type: 'read', reading: {program: 0}});
   expect(calls).toEqual(['report soup']);
 });

@@ -5,7 +5,7 @@ import {inTurn, type Line} from './line';
 import type {ApplianceEvent, Outcome, Reduce} from './outcome';
 import {createPresses} from './presses';
 import {isDecision, isStop, type Step} from './step';
-import {type Ending, isLost, runSteps, tellIfLost} from './steps';
+import {type Ending, isLate, isLost, runSteps, tellIfLost} from './steps';
 
 /** What the rules need of the page at this moment: its link and traits, and ways to draw, read and report. */
 export type Surroundings<State, Traits, Memory, Reading> = {
@@ -83,7 +83,7 @@ export const createConductor = <State, Event, Traits, Memory, Reading>({
   const order = (event: Event) => {
     const outcome = decide(event);
     const {steps} = outcome;
-    if (!steps) return follow(outcome);
+    if (!steps?.length) return follow(outcome); // what sends nothing can't be sent twice
     if (canSend(steps)) return press(steps, () => follow(outcome));
     tellIfLost(around().link, 'brokenOff');
     return Promise.resolve(false);
@@ -91,10 +91,16 @@ export const createConductor = <State, Event, Traits, Memory, Reading>({
 
   const orderWhenUpToDate = async (event: Event) => {
     const {orders} = line;
+    const pressedAt = Date.now();
     const {ending} = await inTurn(around().link, async link => {
       await catchUp(link);
-      const isOvertaken = isDecision(stepsOf(event)) && line.decision > orders;
-      return {ending: isOvertaken || order(event)}; // in a record, or this turn would wait for the order's own
+      const steps = stepsOf(event);
+      if (isDecision(steps) && line.decision > orders) return {ending: true};
+      if (isLate(steps, pressedAt)) {
+        tellIfLost(link, 'late');
+        return {ending: false};
+      }
+      return {ending: order(event)}; // in a record, or this turn would wait for the order's own
     });
     return ending;
   };
@@ -107,15 +113,15 @@ export const createConductor = <State, Event, Traits, Memory, Reading>({
 
   const readAnew = async (link: Link) => {
     const {orders} = line;
-    tell({type: 'read', reading: await around().read(link)});
+    hear({type: 'read', reading: await around().read(link)});
     known = orders;
   };
 
-  const tell = (event: ApplianceEvent<Reading>) => void follow({...decide(event), isUnasked: true});
+  const hear = (event: ApplianceEvent<Reading>) => void follow({...decide(event), isUnasked: true});
 
   return {
     /** What comes from the appliance. */
-    tell,
+    hear,
     /** Reads the appliance if another page has had it do something. */
     refresh: () => {
       if (!isUpToDate()) inTurn(around().link, catchUp);

@@ -44,8 +44,8 @@
  * the end of a program, which the cloud hears of once (`finished`).
  *
  * `tell` resolves with whether the appliance has obeyed. Hand that promise on: `DeviceButton` shows by it that the press was
- * heard. A second press on what is under way sends nothing, and what a gateway loses or refuses is told in a message: the
- * rules need no guards for either.
+ * heard. A second press on what is under way sends nothing, what a gateway loses or refuses is told in a message, and so is
+ * a start that could not leave for half a minute: the rules need no guards for any of these.
  *
  * A further page that shows what the appliance has is run by rules of its own (`kettle-lighting`). When it has waited
  * in vain for its reading, `useAppliance` gives it `onRetry`, for `NotRead`; a control page is told that the appliance
@@ -66,7 +66,8 @@
  * - Steps and readings send by the link that they are handed; by that of the page they would hold up the next order
  *   for as long as the gateway is silent, half a minute.
  * - An appliance may confirm before it is done, and drop what follows at once: `pause`.
- * - `DeviceButton` ignores a press within 300 ms of a change of its title. A journey that starts and stops waits that long.
+ * - `DeviceButton` ignores whoever goes on tapping after its title has changed. A journey that starts and stops waits as
+ *   long as a person who reads it: `readAndPress`.
  */
 export {useCapabilities} from './capabilities';
 export {type Codes, createCodes, nameOfCode, useCodes} from './codes';

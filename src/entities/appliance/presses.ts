@@ -16,11 +16,11 @@ type Order = {
  * does the second tap of a double tap, however soon the first was refused. A stop is never too many.
  */
 export const createPresses = () => {
-  /** The latest of each kind. */
-  const given = new Map<string, Order>();
+  /** The latest start, stop or program, and the latest changed setting. */
+  const given = new Map<'decision' | 'setting', Order>();
 
   return (steps: Step[], give: () => Promise<boolean>) => {
-    const kind = isDecision(steps) ? 'decision' : steps.map(({send}) => send).join();
+    const kind = isDecision(steps) ? 'decision' : 'setting';
     const text = JSON.stringify(steps);
     const latest = given.get(kind);
     if (latest?.text === text && isStillMeant(latest, steps)) return latest.ending;

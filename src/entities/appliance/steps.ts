@@ -8,18 +8,28 @@ import {isDecision, isStop, type Step, says} from './step';
 type Steps = Step[] | ((link: Link) => Promise<Step[] | null>);
 
 /**
- * "refused": the appliance has said no. "brokenOff": it says nothing. "overtaken": a stop or another program was wanted
- * meanwhile.
+ * "refused": the appliance has said no. "brokenOff": it says nothing. "late": see `isLate`. "overtaken": a stop or another
+ * program was wanted meanwhile.
  */
-export type Ending = 'done' | 'refused' | 'brokenOff' | 'overtaken';
+export type Ending = 'done' | 'refused' | 'brokenOff' | 'late' | 'overtaken';
 
 /** What the person wanted hasn't happened, though they wanted nothing else since. */
-export const isLost = (ending: Ending) => ending === 'refused' || ending === 'brokenOff';
+export const isLost = (ending: Ending) => ending !== 'done' && ending !== 'overtaken';
 
 /** For an order of a person. The cloud's link tells by itself what the cloud has answered. */
 export const tellIfLost = ({carrier}: Link, ending: Ending) => {
-  if (isLost(ending) && carrier !== 'cloud') tellToTryLater();
+  if (ending === 'late' || (isLost(ending) && carrier !== 'cloud')) tellToTryLater();
 };
+
+/** Nobody counts on a start any more that has not gone out by then. */
+const LATE_MS = 30_000;
+
+/**
+ * The phone stops the app's timers when it goes into the pocket. What waits for one goes on when the app is opened again:
+ * an oven would heat hours after the press. A stop is never too late.
+ */
+export const isLate = (steps: Step[], pressedAt: number) =>
+  isDecision(steps) && !isStop(steps) && Date.now() - pressedAt > LATE_MS;
 
 /**
  * Sends the steps in turn with all other orders for the appliance, and to the end, even when the page has gone. Only a
@@ -30,6 +40,7 @@ export const runSteps = (link: Link, steps: Steps): Promise<Ending> => {
   const line = lineTo(link);
   line.orders += 1;
   const own = line.orders;
+  const pressedAt = Date.now();
   const isUrgent = typeof steps !== 'function' && isStop(steps);
   if (isUrgent) line.decision = own;
 
@@ -39,7 +50,8 @@ export const runSteps = (link: Link, steps: Steps): Promise<Ending> => {
     const isOvertaken = () => isDecision(known) && line.decision > own;
     if (isDecision(known)) line.decision = Math.max(line.decision, own);
     for (const step of known) {
-      const ending = isOvertaken() ? 'overtaken' : await take(link, step);
+      if (isOvertaken()) return 'overtaken';
+      const ending = isLate(known, pressedAt) ? 'late' : await take(link, step);
       if (ending !== 'done') return ending;
     }
     return isOvertaken() ? 'overtaken' : 'done';

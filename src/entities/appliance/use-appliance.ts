@@ -41,7 +41,7 @@ export const useAppliance = <
   const [state, draw] = useState(initial);
   const [isTryingAgain, setIsTryingAgain] = useState(false);
   const around = useRef<Surroundings<State, Traits, Memory, Reading>>(null);
-  const [{tell, order, ask, look, refresh}] = useState(() =>
+  const [{hear, order, ask, look, refresh}] = useState(() =>
     createConductor({
       line: lineTo(link),
       initial,
@@ -52,7 +52,7 @@ export const useAppliance = <
   const isWaiting = state.isLoading && link.state === 'ready';
   const {isInVain, countAnswer} = useVainWait(isWaiting, reads.every(link.can));
   const onReading = (reading: Reading | null) => {
-    tell({type: 'read', reading});
+    hear({type: 'read', reading});
     countAnswer();
   };
   const {readNow, dropUnderWay} = useReadings({link, reads, read, rhythm, onReading, onFocus: refresh});
@@ -65,10 +65,10 @@ export const useAppliance = <
     dropReadings: dropUnderWay,
     report: programId => send({deviceId: link.deviceId, programId, completedAt: new Date().toISOString()}),
   };
-  useEffect(() => tell({type: 'link', state: link.state}), [tell, link.state]);
+  useEffect(() => hear({type: 'link', state: link.state}), [hear, link.state]);
   useEffect(() => {
-    if (isInVain) tell({type: 'link', state: 'lost'});
-  }, [isInVain, tell]);
+    if (isInVain) hear({type: 'link', state: 'lost'});
+  }, [isInVain, hear]);
 
   /** An appliance that can be asked is asked at once; one that was lost is connected again. */
   const reconnect = async () => {
