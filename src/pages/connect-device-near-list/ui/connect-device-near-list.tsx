@@ -14,6 +14,8 @@ export type NearDevice = {
   deviceTitle: string;
   deviceIcon: IconName;
   deviceName: string;
+  /** Stands under the title. */
+  caption: string;
 };
 
 type ConnectDeviceNearListProps = {
@@ -49,7 +51,7 @@ export const ConnectDeviceNearList = ({
             variant="bold"
             startIcon={{name: item.deviceIcon}}
             title={item.deviceTitle}
-            subCaption={item.deviceName}
+            subCaption={item.caption}
             onPress={() => onDevicePress(item)}
           />
         )}

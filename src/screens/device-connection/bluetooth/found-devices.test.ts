@@ -7,10 +7,11 @@ const infoByModel = {
 
 test('an appliance is shown by its kind, the body-composition scale too, whatever it adds to its model', () => {
   const toFound = mapToFoundDevice({deviceModels: ['8860Z', 'B'], deviceName: 'Весы 8860Z', infoByModel});
-  expect(['18860Z-x', undefined, 'B'].map(name => toFound({id: 'AA', name}))).toMatchObject([
-    {deviceModel: '8860Z', name: 'Весы', model: 'Весы 8860Z', macAddress: 'AA'},
-    {deviceModel: '8860Z', name: 'Весы'},
-    {deviceModel: 'B', name: 'Неизвестное устройство'},
+  const found = ['18860Z-x', undefined, 'B'].map((name, place) => ({id: `AA${place}`, name})).map(toFound);
+  expect(found).toMatchObject([
+    {deviceModel: '8860Z', name: 'Весы', model: 'Весы 8860Z, AA0', macAddress: 'AA0'},
+    {deviceModel: '8860Z', name: 'Весы', model: 'Весы 8860Z, AA1'},
+    {deviceModel: 'B', name: 'Неизвестное устройство', model: 'Весы 8860Z'},
   ]);
 });
 
@@ -25,15 +26,13 @@ test('near appliances that the catalogue lacks can be tried all the same', () =>
   ]);
 });
 
-test('two near appliances of one model are told apart by their addresses', () => {
-  const near = mapDeviceToNearDevice(infoByModel, [
-    {id: 'AA', name: '8860Z'},
-    {id: 'BB', name: '8860Z-x'},
-    {id: 'CC', name: 'other'},
+test('near appliances whose rows would read the same are told apart by their addresses, which no other page hears of', () => {
+  const kettle = {type: 'KETTLE', categoryName: 'Чайник', longName: 'Чайник A310V'} as DeviceInfo;
+  const near = mapDeviceToNearDevice({...infoByModel, A310V: kettle, A320V: kettle}, [
+    {id: 'AA', name: 'A310V'},
+    {id: 'BB', name: 'A320V'},
+    {id: 'CC', name: '8860Z'},
   ]);
-  expect(near.map(({deviceName}) => deviceName)).toEqual([
-    'Весы 8860Z, AA',
-    'Весы 8860Z, BB',
-    'Неизвестное устройство',
-  ]);
+  expect(near.map(({caption}) => caption)).toEqual(['Чайник A310V, AA', 'Чайник A310V, BB', 'Весы 8860Z']);
+  expect(near[1]).toMatchObject({deviceName: 'Чайник A310V'});
 });

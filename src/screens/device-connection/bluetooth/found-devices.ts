@@ -23,39 +23,47 @@ export const nameOfKind = (infoByModel: InfoByModel, model: string) =>
 type Chosen = {deviceModels: string[]; deviceName: string; infoByModel: InfoByModel};
 
 /** An appliance of the chosen model, as the list of those that were found shows it. */
-export const mapToFoundDevice =
-  ({deviceModels: [firstModel = ''], deviceName, infoByModel}: Chosen) =>
-  (peripheral: Advertisement): FoundDevice => {
-    const deviceModel = peripheral.name ? modelOf(peripheral.name) : firstModel;
-    return {
-      macAddress: addressOf(peripheral),
-      deviceModel,
-      name: nameOfKind(infoByModel, deviceModel),
-      model: deviceName,
-      tuyaDualModeActivatorDeviceId: '',
-    };
-  };
+export const mapToFoundDevice = ({deviceModels: [firstModel = ''], deviceName, infoByModel}: Chosen) => {
+  const modelIn = ({name}: Advertisement) => (name ? modelOf(name) : firstModel);
+  const nameIn = (peripheral: Advertisement) => nameOfKind(infoByModel, modelIn(peripheral));
+  return (peripheral: Advertisement, _place: number, all: Advertisement[]): FoundDevice => ({
+    macAddress: addressOf(peripheral),
+    deviceModel: modelIn(peripheral),
+    name: nameIn(peripheral),
+    model: deviceName + tellApart(peripheral, all, nameIn),
+    tuyaDualModeActivatorDeviceId: '',
+  });
+};
 
 export const mapDeviceToNearDevice = (
   infoByModel: InfoByModel,
   peripherals: Advertisement[],
 ): NearDevice[] => {
-  const models = peripherals.map(({name = ''}) => modelOf(name));
-  return peripherals.map((peripheral, place) => {
-    const deviceModel = models[place] ?? '';
+  const nameIn = ({name = ''}: Advertisement) => infoOf(infoByModel, modelOf(name))?.longName ?? UNKNOWN;
+  return peripherals.map(peripheral => {
+    const deviceModel = modelOf(peripheral.name ?? '');
     const info = infoOf(infoByModel, deviceModel);
-    const deviceName = info?.longName ?? UNKNOWN;
-    // Two of one model are told apart by their addresses.
-    const isAlone = models.indexOf(deviceModel) === models.lastIndexOf(deviceModel);
+    const deviceName = nameIn(peripheral);
     return {
       deviceId: peripheral.id,
       deviceModel,
       type: info?.type ?? 'KETTLE',
       deviceTitle: info?.categoryName ?? UNKNOWN,
       deviceIcon: (info && mapDeviceTypeToIcon[info.type]) || 'IconCorvaneC',
-      deviceName: isAlone ? deviceName : `${deviceName}, ${addressOf(peripheral)}`,
+      deviceName,
+      caption: deviceName + tellApart(peripheral, peripherals, nameIn),
     };
   });
+};
+
+/** What a row adds if another one reads the same. */
+const tellApart = (
+  peripheral: Advertisement,
+  all: Advertisement[],
+  nameIn: (peripheral: Advertisement) => string,
+) => {
+  const namesakes = all.filter(other => nameIn(other) === nameIn(peripheral));
+  return namesakes.length > 1 ? `, ${addressOf(peripheral)}` : '';
 };
 
 const infoOf = (infoByModel: InfoByModel, model: string) =>
