@@ -1,8 +1,6 @@
 import {fakeCloud} from '@/shared/api/fake-cloud';
 import {resetSessionDomainStores} from '@/shared/lib/store';
 import {acceptInvitation} from './accept-invitation';
-import {replaceDevices} from './device-model';
-import {mapUsersDevicesToLocalDevices} from './local-device';
 
 const deviceOf = (id: string, isOwner: boolean) => ({
   id,
@@ -12,43 +10,46 @@ const deviceOf = (id: string, isOwner: boolean) => ({
   isOwner,
 });
 
-const [own, shared] = [deviceOf('own', true), deviceOf('shared', false)];
+const [own, older, shared] = [deviceOf('own', true), deviceOf('older', false), deviceOf('shared', false)];
 const [alsoOwn, alsoShared] = [deviceOf('more', true), deviceOf('more', false)];
 
-/** Answers each try as it is told to, and then lists these devices. */
-const cloudWith = (devices: object[], answers: (number | 'none')[]) =>
-  fakeCloud(({request}) => {
-    if (request.startsWith('GET')) return {data: {devices}};
+/** Lists two devices until the first try, and these from then on. Answers each try as it is told to. */
+const cloudWith = (devices: object[], answers: (number | 'none')[]) => {
+  let listed = [own, older] as object[];
+  return fakeCloud(({request}) => {
+    if (request.startsWith('GET')) return {data: {devices: listed}};
+    listed = devices;
     const answer = answers.shift();
     return typeof answer === 'number' ? {status: answer, data: shared} : 'none';
   });
+};
 
-beforeEach(() => {
-  resetSessionDomainStores();
-  replaceDevices(mapUsersDevicesToLocalDevices([own as never]));
-});
+beforeEach(() => resetSessionDomainStores());
 
 test('a device whose acceptance was answered to nobody is found in the list when the link has served', async () => {
-  cloudWith([own, alsoOwn, shared], ['none', 404]);
+  cloudWith([own, older, alsoOwn, shared], ['none', 404]);
   await expect(acceptInvitation('T')).rejects.toThrow('No answer');
   expect(await acceptInvitation('T')).toMatchObject({id: 'shared'});
 });
 
 test('whoever could not look at the list yet is told so, and finds the device with the next try', async () => {
-  const looks = [{status: 503}, {data: {devices: [own, shared]}}];
+  const listed = {data: {devices: [own]}};
+  const looks = [{status: 503}, listed, {status: 503}, {data: {devices: [own, shared]}}];
   const answers = ['none', {status: 404}, {status: 404}] as const;
   let tries = 0;
   fakeCloud(({request}) => (request.startsWith('GET') ? looks.shift() : answers[tries++]) ?? 'none');
+  await expect(acceptInvitation('T')).rejects.toMatchObject({response: {status: 503}});
+  expect(tries).toBe(0);
   await expect(acceptInvitation('T')).rejects.toThrow('No answer');
   await expect(acceptInvitation('T')).rejects.toMatchObject({response: {status: 503}});
   expect(await acceptInvitation('T')).toMatchObject({id: 'shared'});
 });
 
 test.each<[string, object[], (number | 'none')[]]>([
-  ['was never sent before', [own, shared], [404]],
-  ['was answered before', [own, shared], [404, 404]],
-  ['has brought no device', [own], ['none', 404]],
-  ['may have brought either of two devices', [own, shared, alsoShared], ['none', 404]],
+  ['was never sent before', [own, older, shared], [404]],
+  ['was answered before', [own, older, shared], [404, 404]],
+  ['has brought no device', [own, older], ['none', 404]],
+  ['may have brought either of two devices', [own, older, shared, alsoShared], ['none', 404]],
 ])('a link that %s stays refused', async (_what, devices, answers) => {
   cloudWith(devices, [...answers]);
   for (const answer of answers) {

@@ -8,7 +8,7 @@ resetSessionDomainStores.watch(() => unanswered.clear());
 type Redemption<Answer, Note> = {
   send: () => Promise<Answer>;
   /** What `find` has to know of the time before the first try. */
-  note?: () => Note;
+  note?: () => Promise<Note>;
   /** Looks for what the first try has brought. Gives nothing, or is refused, when there is none. */
   find: (note: Note) => Promise<Answer | undefined>;
 };
@@ -19,7 +19,7 @@ export const redeem = async <Answer, Note = undefined>(
   {send, note, find}: Redemption<Answer, Note>,
 ) => {
   const mayHaveServed = unanswered.has(token);
-  if (!mayHaveServed) unanswered.set(token, note?.());
+  if (!mayHaveServed) unanswered.set(token, await note?.());
   const answer = await send().catch(async refusal => {
     throwIfTemporary(refusal);
     const found = mayHaveServed
