@@ -1,3 +1,4 @@
+import {answers} from '@/shared/api/answers';
 import {apiDescription} from '.';
 
 const {paths, components} = apiDescription;
@@ -43,6 +44,30 @@ test.each([
 ] as const)('%s (%s) has the answers %s', (path, method, statuses) => {
   expect(Object.keys(operationsOf(path)[method]?.responses ?? {}).join(' ')).toBe(statuses);
 });
+
+/** Described by a schema alone. */
+const withoutExample = [
+  'get-v1-devices-categories',
+  'get-v1-notifications',
+  'get-v1-notifications-check',
+  'get-v1-notifications-focus',
+];
+
+test.each(Object.entries(answers))(
+  'the app can use all of the success that %s is answered with',
+  (name, read) => {
+    const operationId = name.replace(/[A-Z]/g, letter => `-${letter.toLowerCase()}`);
+    const described = Object.values(paths).flatMap(({get, post}) => [get, post]);
+    const success = described.find(operation => operation?.operationId === operationId)?.responses[200];
+    const body = examplesOf(success)['example-1']?.value ?? '';
+    const used = read(body);
+    expect(used === undefined).toBe(withoutExample.includes(operationId));
+    if (body && used) expect(records(used)).toBe(records(body));
+  },
+);
+
+/** How many lists and records there are in a body. */
+const records = (body: object) => JSON.stringify(body).match(/[[{]/g)?.length;
 
 test('parameters stand in the order of the request, those to fill in with their text', () => {
   const namesOf = (path: string, method: 'get' | 'delete') =>

@@ -99,7 +99,7 @@ const successOf = ({name}: Row, {answer}: Described) => {
     description: 'OK',
     content: {
       'application/json': {
-        schema: answer ? reference(answer) : {type: 'object'},
+        schema: answer ? reference(answer) : {type: Array.isArray(example) ? 'array' : 'object'},
         ...(example !== undefined && {examples: {'example-1': {value: example}}}),
       },
     },
