@@ -118,4 +118,3 @@ export type CatalogueDevice = Shaped<typeof device>;
 export type CatalogueConfiguration = Shaped<typeof configuration>;
 export type CatalogueParameter = Shaped<typeof parameter>;
 export type CataloguePreset = Shaped<typeof preset>;
-export type PresetValue = Shaped<typeof presetValue>;
