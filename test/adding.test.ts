@@ -66,20 +66,27 @@ const comeBack = (page: Page) =>
   });
 
 journey('a kettle that is near is added, once the internet is back, and boils', async ({page, home}) => {
-  const {kettle, newKettle} = home.world;
-  kettle.isInReach = false;
-  await signIn(page, newcomer(home.world));
+  const {kettle, newKettle, appliances} = home.world;
+  kettle.name = newKettle.name; // another one of this model stands beside it
+  appliances.reverse();
+  const fresh = newcomer(home.world);
+  await signIn(page, fresh);
   await press(page, 'Добавить устройство');
   await press(page, 'Найти доступные устройства');
-  await press(page, 'Чайник');
+  await press(page, `Чайник.*${newKettle.address}`);
   await press(page, 'Продолжить');
-  await press(page, 'Чайник');
+  await says(page, 'Найденные устройства');
+  await press(page, `Чайник.*${newKettle.address}`);
   await says(page, 'Устройство подключено');
   await press(page, 'Продолжить');
   await nameAndRoom(page, 'Мой чайник');
   await page.context().setOffline(true);
   await press(page, 'Выбрать');
   await says(page, 'Произошла ошибка, повторите позже.');
+  // An earlier pairing was registered after all, and the kettle has forgotten it.
+  const {name: modelType, address: hardwareId} = newKettle;
+  const earlier = {id: 'lost', name: 'Чайник', roomId: '', connectionPin: 'b2xkIHRva2Vu'};
+  fresh.devices.push(listed({...earlier, modelType, hardwareId, categoryType: 'KETTLE'}));
   await page.context().setOffline(false);
   await press(page, 'Выбрать');
 

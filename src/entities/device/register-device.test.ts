@@ -1,6 +1,6 @@
 import {fakeCloud} from '@/shared/api/fake-cloud';
 import {resetSessionDomainStores} from '@/shared/lib/store';
-import {replaceDevices} from './device-model';
+import {$deviceIds, replaceDevices} from './device-model';
 import {mapUsersDevicesToLocalDevices} from './local-device';
 import {registerDevice} from './register-device';
 
@@ -57,6 +57,35 @@ test('one that another phone has removed is new, though this one still lists it'
   replaceDevices(mapUsersDevicesToLocalDevices([listed as never]));
   cloudThatKnows(listed, [200]);
   expect(await registerDevice(request)).toEqual({isNew: true});
+});
+
+test.each([
+  [
+    'with another token takes the place of the old one',
+    'b2xkIHRva2Vu',
+    ['POST', 'GET', 'DELETE', 'POST'],
+    true,
+  ],
+  ['with the same token stays', 'bmV3IHRva2Vu', ['POST', 'GET', 'PUT', 'PUT'], false],
+  ['where the cloud knows no token stays', '', ['POST', 'GET', 'PUT', 'PUT'], false],
+])('an appliance that is paired anew %s', async (_what, connectionPin, asked, isNew) => {
+  const known = {...listed, connectionPin};
+  replaceDevices(mapUsersDevicesToLocalDevices([known as never]));
+  const sent = cloudThatKnows(known, [409, 200]);
+  expect(await registerDevice({...request, connectionPin: 'bmV3IHRva2Vu'})).toEqual({isNew});
+  expect(sent.map(({request: one}) => one.split(' ')[0])).toEqual(asked);
+  expect($deviceIds.getState()).toEqual(isNew ? [] : ['a']);
+});
+
+test('one that has lost its old place, and the answer for the new one, is new at the second try', async () => {
+  const known = {...listed, connectionPin: 'b2xkIHRva2Vu'};
+  replaceDevices(mapUsersDevicesToLocalDevices([known as never]));
+  cloudThatKnows(known, [409, 'none', 409]);
+  const again = {...request, connectionPin: 'bmV3IHRva2Vu'};
+  await expect(registerDevice(again)).rejects.toThrow('No answer');
+  known.connectionPin = again.connectionPin;
+  replaceDevices(mapUsersDevicesToLocalDevices([known as never]));
+  expect(await registerDevice(again)).toEqual({isNew: true});
 });
 
 test.each([

@@ -1,7 +1,7 @@
 import {createEvent} from 'effector';
 import {type CreateDevicesRequest, deviceApi, hasStatus} from '@/shared/api';
 import {createAppStore} from '@/shared/lib/store';
-import {$devicesStore} from './device-model';
+import {$devicesStore, removeDeviceById} from './device-model';
 
 const foundNew = createEvent<string>();
 
@@ -13,7 +13,8 @@ const $newDevices = createAppStore<string[]>([], {session: true}).on(foundNew, (
 
 /**
  * Puts an appliance into the account. If it is there already, since an answer was lost or it is being set up anew, it
- * takes the name and the room. One that belongs to somebody else is refused with 409.
+ * takes the name and the room. One that has been paired anew since then obeys nobody who has the old token: it takes the
+ * old one's place. One that belongs to somebody else is refused with 409.
  */
 export const registerDevice = async (request: CreateDevicesRequest) => {
   const {hardwareId} = request;
@@ -24,7 +25,14 @@ export const registerDevice = async (request: CreateDevicesRequest) => {
   } catch (error) {
     const own = hasStatus(error, 409) && (await findOwn(hardwareId));
     if (!own) throw error;
-    await change(own, request);
+    if (own.connectionPin && own.connectionPin !== request.connectionPin) {
+      await deviceApi.deleteV1Devices({id: own.id});
+      removeDeviceById(own.id);
+      foundNew(hardwareId);
+      await deviceApi.postV1DevicesConnections({createDevicesRequest: request});
+    } else {
+      await change(own, request);
+    }
   }
   return {isNew: $newDevices.getState().includes(hardwareId)};
 };
