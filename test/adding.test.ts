@@ -227,9 +227,20 @@ journey('an air cleaner is paired over Bluetooth, for somebody new to its platfo
 
 journey('an air cleaner is paired through its own network, and asks anew for a wrong password', async at => {
   const {page, home} = at;
-  const {tuya, user} = home.world;
+  const {tuya, user, phone} = home.world;
   await signIn(page, user);
   await begin(page, 'air-2', 'Очиститель воздуха.*AIR-2');
+  const field = (name: string) => page.getByRole('textbox', {name}).last();
+  await field('Пароль').fill('home-pass');
+  await comeBack(page); // from another app, where the rest of it stands
+  await page.waitForTimeout(500);
+  expect(await field('Пароль').inputValue()).toBe('home-pass');
+  for (const name of ['Guest', 'Home']) {
+    phone.change({wifi: {name, frequency: 2437}});
+    await comeBack(page);
+    await until(page, async () => (await field('Название Wifi-сети').inputValue()) === name);
+    expect(await field('Пароль').inputValue()).toBe('');
+  }
   const joinAppliance = async () => {
     await join(page, 'К настройкам Wi-Fi', 'SmartLife-1A2B');
     await comeBack(page);

@@ -33,16 +33,19 @@ export const useFillNetwork = (
     fill();
   }, [isSSIDAutofill, ssid, password, reset]);
 
-  // Whoever comes back from the phone's settings has chosen another network there.
+  // Whoever comes back may have chosen another network in the phone's settings, or only looked up the password.
+  const follow = useEffectEvent(async () => {
+    const before = current?.name;
+    const name = await readCurrent();
+    if (name && name !== before && name !== getValues('ssid')) reset({ssid: name, password: ''});
+  });
   const screen = useContext(NavigationContext);
   useEffect(
     () =>
-      foreground.onChange(async isInFront => {
-        if (!isInFront || screen?.isFocused() === false) return;
-        const name = await readCurrent();
-        reset({ssid: name || getValues('ssid'), password: ''});
+      foreground.onChange(isInFront => {
+        if (isInFront && screen?.isFocused() !== false) follow();
       }),
-    [screen, readCurrent, reset, getValues],
+    [screen],
   );
 
   return {current, isRemembered: Boolean(ssid && password)};
