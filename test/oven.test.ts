@@ -75,3 +75,26 @@ journey(
     await says(page, 'Выберите программу');
   },
 );
+
+journey('an oven stays cold when the phone went into the pocket before its start had left', async at => {
+  const {page, home} = at;
+  const {user, cloud} = home.world;
+  for (const device of user.devices) device.managedByGateway = true;
+  await page.clock.install();
+  await signIn(page, user);
+  await press(page, 'Духовка');
+  await chooseProgram(at, 'Омлет');
+  const commands: string[] = [];
+  cloud.gatewayTakes = command => {
+    commands.push(command);
+    return 300;
+  };
+  await press(page, 'Установить программу');
+  await press(page, 'Включить'); // the page first reads what the oven has been told
+  await page.clock.fastForward('03:00:00');
+  await says(page, 'Произошла ошибка, повторите позже.');
+  expect(commands).not.toContain('startProgram');
+  await press(page, 'Включить');
+  await says(page, 'Разогревается');
+  expect(commands).toContain('startProgram');
+});
