@@ -1,6 +1,7 @@
 import {apiErrorGuard, reportUntaken} from '@/shared/api';
 import type {Reply} from '@/shared/ble';
 import {UPDATE_STATE_INTERVAL} from '@/shared/config/appliances';
+import {$sessionNumber} from '@/shared/lib/store';
 import {connectionless} from './connectionless';
 import type {Link} from './link';
 import {noAnswer} from './no-answer';
@@ -8,13 +9,17 @@ import type {CloudCommands} from './remote-commands';
 import {throughCloud} from './traffic';
 
 /** The appliance has a Wi-Fi connection of its own, by which the cloud speaks to it. */
-export const createCloudLink = (deviceId: string, {reads, orders}: CloudCommands): Link => ({
+export const createCloudLink = (
+  deviceId: string,
+  {reads, orders}: CloudCommands,
+  session = $sessionNumber.getState(),
+): Link => ({
   ...connectionless,
   deviceId,
   carrier: 'cloud',
   can: command => command in reads || command in orders,
   send: async (name, values) => {
-    const command = {deviceId, name, values};
+    const command = {session, deviceId, name, values};
     const read = reads[name];
     if (read) return throughCloud(command, () => read(deviceId)).then(asReply, noAnswer);
     const order = orders[name];

@@ -1,4 +1,5 @@
 import {UPDATE_STATE_INTERVAL} from '@/shared/config/appliances';
+import {$sessionNumber} from '@/shared/lib/store';
 import {connectionless} from './connectionless';
 import {sendThroughGateway} from './gateway';
 import type {Link} from './link';
@@ -8,7 +9,11 @@ import type {GatewayNames} from './remote-commands';
 import {throughCloud} from './traffic';
 
 /** Another phone, near the appliance, passes the commands on. */
-export const createGatewayLink = (deviceId: string, names: GatewayNames): Link => ({
+export const createGatewayLink = (
+  deviceId: string,
+  names: GatewayNames,
+  session = $sessionNumber.getState(),
+): Link => ({
   ...connectionless,
   deviceId,
   carrier: 'gateway',
@@ -19,7 +24,10 @@ export const createGatewayLink = (deviceId: string, names: GatewayNames): Link =
     const ask = () => sendThroughGateway(deviceId, {name, payload: values});
     // A state that the gateway can't tell says that the appliance is out of its reach.
     const silence = purposeOf(command) === 'reading' ? {} : null;
-    return throughCloud({deviceId, name: command, values}, ask).then(reply => reply ?? silence, noAnswer);
+    return throughCloud({session, deviceId, name: command, values}, ask).then(
+      reply => reply ?? silence,
+      noAnswer,
+    );
   },
   readEvery: UPDATE_STATE_INTERVAL,
   readsAtOnce: true,

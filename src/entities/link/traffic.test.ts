@@ -1,22 +1,26 @@
+import {$sessionNumber, resetSessionDomainStores} from '@/shared/lib/store';
 import {createTraffic} from './traffic';
 
 /** Commands whose answers come when the test says so. */
 const setUp = () => {
   const sent: string[] = [];
+  const refused: string[] = [];
   const answers: (() => void)[] = [];
   const throughCloud = createTraffic();
   const send = async (name: string, deviceId = 'kettle') => {
-    throughCloud({deviceId, name}, () => {
+    const session = $sessionNumber.getState();
+    const answer = throughCloud({session, deviceId, name}, () => {
       sent.push(name);
       return new Promise<void>(resolve => void answers.push(resolve));
     });
+    answer.catch(() => refused.push(name));
     await Promise.resolve();
   };
   const answer = async (count: number) => {
     for (const end of answers.splice(0, count)) end();
     await new Promise(setImmediate);
   };
-  return {sent, send, answer};
+  return {sent, refused, send, answer};
 };
 
 test('whatever hangs, a stop leaves at once; what waits for room leaves when an answer comes', async () => {
@@ -38,4 +42,17 @@ test('an appliance that answers nobody, and is asked again and again, keeps no o
   expect(sent).toEqual(['GetFullProgram', 'GetFullProgram', 'GetisSound']);
   await answer(3);
   expect(sent.slice(3)).toEqual(['GetFullProgram']);
+});
+
+test('what waits when somebody signs out never leaves, and the next person gets an answer of their own', async () => {
+  const {sent, refused, send, answer} = setUp();
+  for (let reading = 0; reading < 3; reading += 1) await send('GetFullProgram');
+  for (let flip = 0; flip < 3; flip += 1) await send('SetisSound');
+  resetSessionDomainStores();
+  await send('GetFullProgram');
+  expect(sent).toEqual(['GetFullProgram', 'GetFullProgram', 'SetisSound', 'SetisSound']);
+
+  await answer(4);
+  expect(sent.slice(4)).toEqual(['GetFullProgram']);
+  expect(refused).toEqual(['SetisSound', 'GetFullProgram']);
 });

@@ -1,4 +1,6 @@
+import {sessionEnded} from '@/shared/api';
 import type {Values} from '@/shared/ble';
+import {$sessionNumber} from '@/shared/lib/store';
 import {type Purpose, purposeOf} from './purpose';
 
 /**
@@ -10,7 +12,13 @@ const most: Record<Purpose, number> = {reading: 3, setting: 4, decision: Number.
 /** So many questions to one appliance: if it answers none, there is still room for those to others. */
 const MOST_QUESTIONS = 2;
 
-type Command = {deviceId: string; name: string; values?: Values};
+type Command = {
+  /** In which the link was made. What still waits when it ends goes with it: nobody else's token may carry it. */
+  session: number;
+  deviceId: string;
+  name: string;
+  values?: Values;
+};
 
 /** Lets each command leave as soon as there is room for it beside those that are under way. */
 export const createTraffic = () => {
@@ -50,12 +58,13 @@ export const createTraffic = () => {
   };
 
   return <Answer>(command: Command, send: () => Promise<Answer>): Promise<Answer> => {
-    if (purposeOf(command.name) !== 'reading') return sendInTurn(command, send);
     const question = JSON.stringify(command);
-    const ask = () => {
+    const ask = async () => {
       unasked.delete(question);
+      if (command.session !== $sessionNumber.getState()) throw sessionEnded();
       return send();
     };
+    if (purposeOf(command.name) !== 'reading') return sendInTurn(command, ask);
     const answer = unasked.get(question) ?? sendInTurn(command, ask);
     unasked.set(question, answer);
     return answer as Promise<Answer>;

@@ -43,7 +43,7 @@ export {
   tuyaApi,
 } from './instances';
 export type {RequestOptions} from './operation-types';
-export {environmentInterceptor, headersInterceptor} from './pipeline';
+export {environmentInterceptor, headersInterceptor, sessionEnded} from './pipeline';
 export type * from './recipes';
 export {redeem} from './redeem';
 export {RequiredError} from './required-error';
