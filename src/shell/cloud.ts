@@ -1,5 +1,5 @@
 import {$environmentStore} from '@/entities/environment';
-import {getTokensFromKeychain, refreshTokens} from '@/entities/session';
+import {$authStore, getTokensFromKeychain, refreshTokens} from '@/entities/session';
 import {clearSessionData} from '@/features/end-session';
 import {
   BASE_PATH,
@@ -24,6 +24,7 @@ export const connectCloud = () => {
   tokenInterceptor({
     getAccessToken: async () => ({accessToken: (await getTokensFromKeychain())?.accessToken}),
     refreshTokens,
-    logout: clearSessionData,
+    // Somebody may be signing up, whose code still serves.
+    logout: () => $authStore.getState().isLoggedIn && clearSessionData(),
   });
 };
