@@ -36,7 +36,8 @@ export const keepPhone = (countryCode: string, text: string, before: string) => 
   const digits = digitsOf(text);
   const isWhole = text.trim().startsWith('+');
   if (digits.length <= length && !isWhole) return text;
-  if (hasOneMore(digits, digitsOf(before))) return before;
+  const isMobile = countryCode === 'RU' && RUSSIAN_MOBILE.test(digits);
+  if (hasOneMore(digits, digitsOf(before)) && !isMobile) return before;
   const code = [countryOf(countryCode).dialCode, ...(countryCode === 'RU' ? [RUSSIAN_TRUNK] : [])].find(
     code => digits.startsWith(code),
   );
@@ -45,6 +46,9 @@ export const keepPhone = (countryCode: string, text: string, before: string) => 
 
 /** Stands for the dial code in numbers that are written for use within the country. */
 const RUSSIAN_TRUNK = '8';
+
+/** Typed with what stands before it. No shorter number begins so: the last digit is none too many. */
+const RUSSIAN_MOBILE = /^[78]9\d{9}$/;
 
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 
