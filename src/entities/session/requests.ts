@@ -1,9 +1,11 @@
 import {
   authApi,
+  type CreateAuthCredentialsResponse,
   type CreateConfirmationModelRequest,
   type CreateLoginHashPasswordRequest,
   type CreateRegistrationInfoRequest,
   type CreateRegistrationRequest,
+  hasStatus,
   redeem,
 } from '@/shared/api';
 import {mutationHook} from '@/shared/api/query';
@@ -67,13 +69,19 @@ const signInWith = (password: string) => {
   return authApi.postV1Login({createLoginHashPasswordRequest: data});
 };
 
-type Session = {logoutToken: string; accessToken: string | null};
+/** The phone has forgotten the session by then. If its token had run out, new ones are fetched for this alone. */
+const logOut = (session: CreateAuthCredentialsResponse) =>
+  endInCloud(session).catch(async refusal => {
+    if (!hasStatus(refusal, 401)) throw refusal;
+    const {refreshToken} = session;
+    return endInCloud((await authApi.postV1Refresh({createRefreshModelRequest: {refreshToken}})).data);
+  });
 
-/** The phone may have forgotten the session by the time the request leaves: it brings the session's own token. */
-const logOut = ({logoutToken, accessToken}: Session) =>
+/** Somebody else may have signed in by the time the request leaves: it brings the session's own token. */
+const endInCloud = ({logoutToken, accessToken}: CreateAuthCredentialsResponse) =>
   authApi.postV1Logout(
     {createLogoutRequest: {logoutToken}},
-    {headers: accessToken ? {Authorization: `Bearer ${accessToken}`} : {}},
+    {headers: {Authorization: `Bearer ${accessToken}`}},
   );
 
 export const usePostLogout = mutationHook({mutationFn: logOut});

@@ -1,4 +1,4 @@
-import {getTokenFromKeychain, resetAuthTokens, usePostLogout} from '@/entities/session';
+import {getTokensFromKeychain, resetAuthTokens, usePostLogout} from '@/entities/session';
 import {apiErrorGuard} from '@/shared/api';
 import {clearSessionData} from './clear-session-data';
 
@@ -6,10 +6,9 @@ import {clearSessionData} from './clear-session-data';
 export const useSignOut = () => {
   const {send: logout} = usePostLogout({onError: apiErrorGuard(), meta: {isPressed: false}});
   return async () => {
-    const logoutToken = await getTokenFromKeychain('LOGOUT');
-    const accessToken = await getTokenFromKeychain('ACCESS');
-    if (logoutToken) logout({logoutToken, accessToken});
+    const tokens = await getTokensFromKeychain();
     resetAuthTokens();
     clearSessionData();
+    if (tokens) logout(tokens); // last, since what was asked before hears of no answer
   };
 };

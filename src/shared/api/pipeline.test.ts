@@ -53,6 +53,12 @@ test('a request leaves for the current environment with the token and the common
   });
 });
 
+test('a request that brings a token of its own keeps it', async () => {
+  const sent = fakeCloud();
+  await deviceApi.deleteV1Devices({id: '1'}, {headers: {Authorization: 'Bearer own'}});
+  expect(sent[0]?.headers.Authorization).toBe('Bearer own');
+});
+
 test('no other host ever sees the token', async () => {
   const sent = fakeCloud();
   await httpClient.get('https://pictures.example/a.png');

@@ -63,7 +63,7 @@ export const tokenInterceptor = ({getAccessToken, refreshTokens, logout}: Tokens
 
   install({
     token: async request => {
-      if (!isToCloud(request)) return;
+      if (!isToCloud(request) || request.headers.has('Authorization')) return;
       const {accessToken} = await getAccessToken();
       if (accessToken) authorize(request, accessToken);
     },
@@ -71,8 +71,7 @@ export const tokenInterceptor = ({getAccessToken, refreshTokens, logout}: Tokens
   });
 };
 
-/** A request that is sent again has its true address already. */
-const isToCloud = ({url, cloud}: SentRequest) => cloud?.isSentAgain || url?.startsWith(`${BASE_PATH}/`);
+const isToCloud = ({url}: SentRequest) => url?.startsWith(`${BASE_PATH}/`);
 
 const authorize = (request: SentRequest, accessToken: string) =>
   request.headers.set('Authorization', `Bearer ${accessToken}`);
