@@ -31,6 +31,14 @@ test('a triple that is not kept whole signs nobody in', async () => {
   expect(await getTokenFromKeychain('ACCESS')).toBe('new');
 });
 
+test('whoever signs out while new tokens are being kept is not signed in by them', async () => {
+  const keeping = saveTokenPairFx(tokens);
+  resetSessionDomainStores();
+  resetAuthorization();
+  await expect(keeping).rejects.toThrow('ended');
+  expect($authStore.getState().isLoggedIn).toBe(false);
+});
+
 test('the attempts left count down to 0 and then are unknown', () => {
   updateOtpState({remainingAttempts: 2});
   const left = [1, 2, 3, 4].map(() => {
