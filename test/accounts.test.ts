@@ -9,6 +9,11 @@ import {until} from './until';
 // By role, since the screens below the one on top are still in the page.
 const field = (page: Page, name: string) => page.getByRole('textbox', {name, exact: true});
 
+const solveCaptcha = async (page: Page) => {
+  await page.getByText('SmartCaptcha').waitFor();
+  await page.frameLocator('iframe').getByRole('button', {name: 'Я не робот'}).click();
+};
+
 const enterPhone = async (page: Page, phone: string) => {
   await field(page, 'Номер телефона').pressSequentially(phone);
   await page.getByRole('checkbox').click();
@@ -54,9 +59,7 @@ journey('the cloud wants a captcha before it lets somebody in', async ({page, ho
   await page.getByPlaceholder('Пароль', {exact: true}).fill(user.password);
   await page.keyboard.press('Enter');
 
-  await page.getByText('SmartCaptcha').waitFor();
-  await page.frameLocator('iframe').getByRole('button', {name: 'Я не робот'}).click();
-
+  await solveCaptcha(page);
   await page.getByPlaceholder('Пароль', {exact: true}).waitFor({state: 'detached'});
   expect(cloud.sessions).toMatchObject([{user}]);
   expect(cloud.asked.filter(request => request === 'POST /v1/login')).toHaveLength(2);
@@ -78,9 +81,11 @@ journey('a forgotten password is replaced, and the new one opens the account', a
   await page.getByPlaceholder('Придумайте пароль').waitFor();
   await press(page, 'Назад');
   await says(page, 'Этот код уже использован. Запросите новый код.');
-  const sentAgain = page.waitForResponse('**/v1/access-recovery');
+  cloud.isCaptchaAsked = true;
   await press(page, 'Отправить код ещё раз');
-  await sentAgain;
+  await solveCaptcha(page);
+  await page.getByText('Этот код уже использован').waitFor({state: 'detached'});
+  cloud.isCaptchaAsked = false;
   await enterCode();
 
   await page.getByPlaceholder('Придумайте пароль').fill('samovar7');
@@ -104,6 +109,7 @@ journey(
   'a number that is taken leads to signing in, one that is unknown to another try',
   async ({page, home}) => {
     const {cloud, user} = home.world;
+    cloud.otp.resendTimeout = 0;
     const number = field(page, 'Номер телефона');
     const confirm = async () => {
       await press(page, 'Далее');
@@ -126,6 +132,17 @@ journey(
     await press(page, 'Использовать другой номер');
     await page.getByRole('checkbox', {checked: false}).waitFor();
     expect(await number.inputValue()).toBe('');
+
+    await enterPhone(page, '89990000003');
+    await confirm();
+    await press(page, 'Зарегистрироваться');
+    await says(page, 'Регистрация');
+    await page.getByRole('checkbox').click();
+    await press(page, 'Далее');
+    await page.getByText('Введите код из СМС').waitFor();
+    await press(page, 'Назад');
+    await says(page, 'Регистрация');
+    expect(await number.inputValue()).toBe('(999) 000-00-03');
   },
 );
 

@@ -28,7 +28,7 @@ export const AccountNotFoundScreen = () => {
     authPhoneComplete.reset();
     move.to('recovery');
   };
-  return <AccountNotFound onRegisterPress={() => move.to('signUp')} onSwitchPhonePress={switchPhone} />;
+  return <AccountNotFound onRegisterPress={() => move.leaveFor('signUp')} onSwitchPhonePress={switchPhone} />;
 };
 
 export const RecoverySuccessScreen = () => {

@@ -14,7 +14,6 @@ import {
 import {OTP} from '@/pages/otp';
 import {apiErrorGuard, type CreateRegistrationConfirmationResponse} from '@/shared/api';
 import {useTrackScreenView} from '@/shared/lib/analytics';
-import {noop} from '@/shared/lib/handlers';
 import {useWhenOnTop} from '@/shared/lib/navigation';
 import {say} from '@/shared/lib/snack';
 import {useMove} from '@/shared/routes';
@@ -32,7 +31,7 @@ const OTPConnector = ({type}: {type: AccountFlowType}) => {
   useTrackScreenView({screenClass: 'auth', screen: 'OTP'});
   const {phoneNumber, resendTimeout} = useUnit($otpStore);
   const {check, error, forgetError, isChecking} = useCodeCheck(type);
-  const {resend, isAsking} = useNewCode(type);
+  const {resend, isAsking} = useNewCode(type, forgetError);
   // The message may overtake the answer that makes its code count.
   const early = useRef<string>(undefined);
   const checkEarly = useEffectEvent(() => {
@@ -117,8 +116,8 @@ const useCodeCheck = (type: AccountFlowType) => {
   return {check, error, forgetError: () => setError(undefined), isChecking: isLoading};
 };
 
-const useNewCode = (type: AccountFlowType) => {
-  const {askCode, isAsking} = useCodeRequest({type, failures, onSent: noop});
+const useNewCode = (type: AccountFlowType, onSent: () => void) => {
+  const {askCode, isAsking} = useCodeRequest({type, failures, onSent});
   const resend = () => {
     const {phoneNumber} = $otpStore.getState();
     if (!phoneNumber) return;
