@@ -1,4 +1,5 @@
 import type {Page} from 'playwright-core';
+import type {World} from '../home/world';
 import {journey} from './journey';
 import {press} from './press';
 import {says} from './says';
@@ -251,28 +252,38 @@ journey(
   },
 );
 
+/** The answer to the first request that brings the password is lost. */
+const choosePassword = async (page: Page, {cloud}: World, flow: string, phone: string) => {
+  await page.route(
+    '**/completion',
+    async route => {
+      await route.fetch();
+      await route.abort();
+    },
+    {times: 1},
+  );
+  await press(page, flow);
+  await enterPhone(page, phone);
+  await press(page, 'Далее');
+  await page.getByText('Введите код из СМС').waitFor();
+  await field(page, 'Одноразовый код').fill(cloud.codes.at(-1)?.otp ?? '');
+  await page.getByPlaceholder('Придумайте пароль').fill('kettle1');
+  await page.getByPlaceholder('Повторите пароль').fill('kettle1');
+  await press(page, 'Далее');
+};
+
+const signUp = async (page: Page, world: World) => {
+  await choosePassword(page, world, 'Регистрация', '9990000002');
+  await field(page, 'Имя').fill('Олег');
+  await field(page, 'Фамилия').fill('Смирнов');
+  await field(page, 'Email').fill('oleg@example.com');
+  await press(page, 'Зарегистрироваться');
+};
+
 journey('who chose a password gets in with it, though the answer to that was lost', async at => {
-  const {cloud, users, user} = at.home.world;
-  const choosePassword = async (page: Page, flow: string, phone: string) => {
-    await page.route(
-      '**/completion',
-      async route => {
-        await route.fetch();
-        await route.abort();
-      },
-      {times: 1},
-    );
-    await press(page, flow);
-    await enterPhone(page, phone);
-    await press(page, 'Далее');
-    await page.getByText('Введите код из СМС').waitFor();
-    await field(page, 'Одноразовый код').fill(cloud.codes.at(-1)?.otp ?? '');
-    await page.getByPlaceholder('Придумайте пароль').fill('kettle1');
-    await page.getByPlaceholder('Повторите пароль').fill('kettle1');
-    await press(page, 'Далее');
-  };
-  const {page} = at;
-  await choosePassword(page, 'Восстановление пароля', user.phoneNumber.slice(1));
+  const {page, home} = at;
+  const {cloud, users, user} = home.world;
+  await choosePassword(page, home.world, 'Восстановление пароля', user.phoneNumber.slice(1));
   await says(page, 'Произошла ошибка, повторите позже.');
   await press(page, 'Далее');
   await page.getByText('Пароль изменен').waitFor();
@@ -280,13 +291,37 @@ journey('who chose a password gets in with it, though the answer to that was los
   expect(user.password).toBe('kettle1');
 
   const other = await at.openPhone();
-  await choosePassword(other, 'Регистрация', '9990000002');
-  await field(other, 'Имя').fill('Олег');
-  await field(other, 'Фамилия').fill('Смирнов');
-  await field(other, 'Email').fill('oleg@example.com');
-  await press(other, 'Зарегистрироваться');
+  await signUp(other, home.world);
   await says(other, 'Произошла ошибка, повторите позже.');
   await press(other, 'Зарегистрироваться');
   await other.getByText('Укажите ваши данные').waitFor({state: 'detached'});
+  expect(cloud.sessions.at(-1)?.user).toBe(users.at(-1));
+});
+
+journey('if the cloud wants a captcha for that, the sign-in page has it', async at => {
+  const {page, home} = at;
+  const {cloud, users, user} = home.world;
+  const signInThere = async (page: Page) => {
+    await says(page, 'Войдите с новым паролем');
+    await page.getByRole('checkbox').click();
+    await page.getByPlaceholder('Пароль', {exact: true}).fill('kettle1');
+    await press(page, 'Войти');
+    await solveCaptcha(page);
+    await page.getByPlaceholder('Пароль', {exact: true}).waitFor({state: 'detached'});
+    cloud.isCaptchaAsked = false;
+  };
+  await choosePassword(page, home.world, 'Восстановление пароля', user.phoneNumber.slice(1));
+  await says(page, 'Произошла ошибка, повторите позже.');
+  cloud.isCaptchaAsked = true;
+  await press(page, 'Далее');
+  await signInThere(page);
+  expect(cloud.sessions).toMatchObject([{user}]);
+
+  const other = await at.openPhone();
+  await signUp(other, home.world);
+  await says(other, 'Произошла ошибка, повторите позже.');
+  cloud.isCaptchaAsked = true;
+  await press(other, 'Зарегистрироваться');
+  await signInThere(other);
   expect(cloud.sessions.at(-1)?.user).toBe(users.at(-1));
 });

@@ -11,9 +11,9 @@ import {useWhenOnTop} from '@/shared/lib/navigation';
 import {Snack, say} from '@/shared/lib/snack';
 import {useMove} from '@/shared/routes';
 import type {AccountFlowType, AccountRoutes} from './routes';
+import {useSignInInstead} from './use-sign-in-instead';
 
 const sayFailed = say('Ошибка восстановления пароля. Попробуйте снова.');
-const onError = apiErrorGuard({400: sayFailed, 404: sayFailed, 422: sayFailed});
 const tellChanged = () => Snack.info({message: 'Пароль изменен'});
 
 /** Signing up sends the password with the personal data, one page later. */
@@ -25,9 +25,15 @@ export const AccountPasswordCreateScreen = ({type}: {type: AccountFlowType}) => 
   });
   const move = useMove<AccountRoutes>();
   const whenOnTop = useWhenOnTop();
+  const signInInstead = useSignInInstead();
   const {send, isLoading} = usePostRecoveryCompletion({
     onSuccess: () => whenOnTop(goOn, tellChanged),
-    onError,
+    onError: apiErrorGuard({
+      400: sayFailed,
+      404: sayFailed,
+      409: {CaptchaChallengeRequired: signInInstead},
+      422: sayFailed,
+    }),
   });
   const goOn = () => {
     updateAuthTokens({recoveryToken: null});

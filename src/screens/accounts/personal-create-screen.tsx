@@ -14,19 +14,24 @@ import {apiErrorGuard, type CreateAuthCredentialsResponse} from '@/shared/api';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {say} from '@/shared/lib/snack';
 import type {PersonalData} from '@/widgets/personal-data-form';
+import {useSignInInstead} from './use-sign-in-instead';
 
 const sayFailed = say('Ошибка регистрации. Попробуйте ещё раз.');
-const onError = apiErrorGuard({
-  400: sayFailed,
-  404: sayFailed,
-  409: say('Ошибка регистрации. Обратитесь в контактный центр'),
-  422: sayFailed,
-});
+const sayTaken = say('Ошибка регистрации. Обратитесь в контактный центр');
 
 export const AccountPersonalCreateScreen = () => {
   useTrackScreenView({screenClass: 'auth', screen: 'profileReg'});
   const known = useUnit($personalDataStore);
-  const {send, isLoading} = usePostRegistrationCompletion({onSuccess: ({data}) => signIn(data), onError});
+  const signInInstead = useSignInInstead();
+  const {send, isLoading} = usePostRegistrationCompletion({
+    onSuccess: ({data}) => signIn(data),
+    onError: apiErrorGuard({
+      400: sayFailed,
+      404: sayFailed,
+      409: {CaptchaChallengeRequired: signInInstead, otherwise: sayTaken},
+      422: sayFailed,
+    }),
+  });
 
   const register = ({isAgreedForNewsletters, ...profile}: PersonalData) => {
     const {password} = $passwordStore.getState();

@@ -1,5 +1,5 @@
 import {resetSessionDomainStores} from '@/shared/lib/store';
-import {isTemporary} from './error-guard';
+import {isHttpClientErrorGuard, isTemporary} from './error-guard';
 
 /** Tokens that were sent, and of which nobody knows whether they have served, with what was noted before. */
 const unanswered = new Map<string, unknown>();
@@ -21,9 +21,9 @@ export const redeem = async <Answer, Note = undefined>(
   const mayHaveServed = unanswered.has(token);
   if (!mayHaveServed) unanswered.set(token, await note?.());
   const answer = await send().catch(async refusal => {
-    throwIfTemporary(refusal);
+    throwIfUndecided(refusal);
     const found = mayHaveServed
-      ? await find(unanswered.get(token) as Note).catch(throwIfTemporary)
+      ? await find(unanswered.get(token) as Note).catch(throwIfUndecided)
       : undefined;
     unanswered.delete(token);
     if (!found) throw refusal;
@@ -33,7 +33,11 @@ export const redeem = async <Answer, Note = undefined>(
   return answer;
 };
 
-const throwIfTemporary = (failure: unknown) => {
-  if (isTemporary(failure)) throw failure;
+/** A cloud in trouble, or one that wants a captcha first, has not said yet whether there is something. */
+const throwIfUndecided = (failure: unknown) => {
+  if (isTemporary(failure) || isCaptchaWanted(failure)) throw failure;
   return undefined;
 };
+
+const isCaptchaWanted = (failure: unknown) =>
+  isHttpClientErrorGuard(failure) && failure.response?.data?.code === 'CaptchaChallengeRequired';
