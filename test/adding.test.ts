@@ -96,6 +96,34 @@ journey('a kettle that is near is added, once the internet is back, and boils', 
 });
 
 journey(
+  'a kettle that was just added can be stopped, also once the list has come late',
+  async ({page, home}) => {
+    const {kettle, newKettle} = home.world;
+    kettle.isInReach = false;
+    await signIn(page, newcomer(home.world));
+    await pairKettle(page);
+    await nameAndRoom(page, 'Мой чайник');
+    let list = () => {};
+    const isListed = new Promise<void>(done => {
+      list = done;
+    });
+    await page.route(/v1.devices$/, async route => {
+      await isListed;
+      await route.continue();
+    });
+    await press(page, 'Выбрать');
+    await isAdded(page, 'Мой чайник');
+    await readAndPress(page, 'Включить');
+    await until(page, () => newKettle.water.state === RUNNING);
+    const answered = page.waitForResponse(/v1.devices.configuration/);
+    list();
+    await answered;
+    await readAndPress(page, 'Выключить');
+    await until(page, () => newKettle.water.state !== RUNNING);
+  },
+);
+
+journey(
   'a kettle whose registration was left is added once, with the name and room chosen last',
   async at => {
     const {page, home} = at;

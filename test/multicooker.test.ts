@@ -142,6 +142,25 @@ journey('what a gateway has not stopped cooks on, and the phone still tells when
   await until(page, () => phone.notifications.scheduled.length === 0);
 });
 
+journey('a cooker that the cloud lists under another id while it cooks is the same cooker', async at => {
+  const {page, home} = at;
+  const {user, phone} = home.world;
+  await openAtWork(at);
+  for (const device of user.devices) if (device.id === 'cooker') device.id = 'listed';
+  await press(page, 'Настройки устройства'); // they read the list
+  await until(page, () => phone.notifications.scheduled[0]?.notification.id === 'listed');
+  expect(phone.notifications.scheduled).toMatchObject([{notification: {data: {deviceId: 'listed'}}}]);
+  await press(page, 'Имя устройства');
+  await page.getByRole('textbox').last().fill('Кастрюля');
+  await press(page, 'Сохранить');
+  await press(page, 'Хорошо');
+  await press(page, 'Назад');
+  await says(page, 'Кастрюля');
+  await says(page, 'Готовит');
+  await press(page, 'Выключить');
+  await until(page, () => phone.notifications.scheduled.length === 0);
+});
+
 journey('a cooker that is deleted while it cooks has nothing more to tell', async at => {
   const {page, home} = at;
   const {phone} = home.world;

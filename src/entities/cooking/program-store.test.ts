@@ -46,3 +46,19 @@ test('the program of a device that the account has lost is forgotten, not that o
   list('of-another-user');
   expect(kept()).toEqual(['oven']);
 });
+
+test('a program goes on under the id by which the cloud lists its device, also where the app learns it first', () => {
+  const store = createProgramStore('movedStore', shape);
+  const list = (id: string) => DeviceModel.replaceDevices([{id, macAddress: 'AA:01'} as DeviceWithToken]);
+  list('made');
+  store.setNewProgram({deviceId: 'made', programId: 1});
+  const early = keyValue.get('movedStore');
+  list('listed');
+  list('listed again');
+  expect(store.$deviceState.getState()).toEqual({'listed again': {program: {programId: 1}}});
+
+  keyValue.set('lateStore', early ?? '');
+  expect(createProgramStore('lateStore', shape).$deviceState.getState()).toEqual({
+    'listed again': {program: {programId: 1}},
+  });
+});

@@ -2,6 +2,7 @@ import {replaceEqualDeep} from '@tanstack/react-query';
 import {createEvent} from 'effector';
 import {useStoreMap} from 'effector-react';
 import {DeviceModel} from '@/entities/device';
+import {followIds} from '@/shared/lib/appliance-ids';
 import {number, record, recordOf, type Shape} from '@/shared/lib/shape';
 import {createAppStore} from '@/shared/lib/store';
 
@@ -32,6 +33,7 @@ export const createProgramStore = <Program extends {programId?: number}>(
     .on(DeviceModel.devicesGone, (states, ids) =>
       Object.fromEntries(Object.entries(states).filter(([id]) => !ids.includes(id))),
     );
+  followIds($deviceState);
 
   return {$deviceState, updateDeviceProgram, setNewProgram, resetDeviceProgram};
 };

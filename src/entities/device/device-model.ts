@@ -1,11 +1,12 @@
 import {replaceEqualDeep} from '@tanstack/react-query';
 import {createEvent} from 'effector';
+import {type ChangedIds, idAfter, idsChanged} from '@/shared/lib/appliance-ids';
 import {list} from '@/shared/lib/shape';
 import {createAppStore, resetSessionDomainStores} from '@/shared/lib/store';
 import {type DeviceWithToken, keptDevice, type LocalDevice} from './local-device';
 import {changePairTokens, readPairToken} from './pair-tokens';
 
-export const replaceDevices = createEvent<DeviceWithToken[]>();
+const listed = createEvent<DeviceWithToken[]>();
 export const addDevice = createEvent<DeviceWithToken>();
 export const changeName = createEvent<{id: string; name: string}>();
 export const changeRoom = createEvent<{id: string; roomId: string}>();
@@ -18,7 +19,13 @@ export const devicesGone = createEvent<string[]>();
 
 /** The account's devices as the cloud last listed them, and what the user has changed since. */
 export const $devicesStore = createAppStore<LocalDevice[]>([], {session: true, persist: 'devices', shape})
-  .on(replaceDevices, (devices, listed) => listed.map(device => toList(device, devices)))
+  .on(idsChanged, (devices, ids) =>
+    devices.map(device => {
+      const id = idAfter(ids, device.id);
+      return id === device.id ? device : withToken({...device, id});
+    }),
+  )
+  .on(listed, (devices, next) => next.map(device => toList(device, devices)))
   .on(addDevice, (devices, device) => [...devices, toList(device)])
   .on(changeName, (devices, {id, name}) => {
     const renamed = devices.find(device => device.id === id);
@@ -30,6 +37,13 @@ export const $devicesStore = createAppStore<LocalDevice[]>([], {session: true, p
   )
   .on(removeDeviceById, (devices, id) => devices.filter(device => device.id !== id))
   .reset(resetDevices);
+
+/** The account's devices, as the cloud lists them now. */
+export const replaceDevices = (next: DeviceWithToken[]) => {
+  const ids = findChangedIds($devicesStore.getState(), next);
+  if (Object.keys(ids).length > 0) idsChanged(ids);
+  listed(next);
+};
 
 export const $deviceIds = $devicesStore.map(devices => devices.map(({id}) => id));
 
@@ -49,10 +63,11 @@ const tellGone = () => {
 };
 
 addDevice.watch(findGone);
-replaceDevices.watch(tellGone);
+idsChanged.watch(findGone);
+listed.watch(tellGone);
 removeDeviceById.watch(tellGone);
 
-replaceDevices.watch(devices => changePairTokens(() => tokensOf(devices)));
+listed.watch(devices => changePairTokens(() => tokensOf(devices)));
 addDevice.watch(device => changePairTokens(tokens => new Map([...tokens, ...tokensOf([device])])));
 removeDeviceById.watch(gone =>
   changePairTokens(tokens => new Map([...tokens].filter(([id]) => id !== gone))),
@@ -66,6 +81,25 @@ for (const ended of [resetDevices, resetSessionDomainStores]) {
 function shape(kept: unknown) {
   return list(keptDevice)(kept)?.map(withToken);
 }
+
+/** Of the appliances that are there before and after, but under another id. */
+function findChangedIds(before: LocalDevice[], next: DeviceWithToken[]): ChangedIds {
+  const missingIn = (devices: {id: string}[]) => (device: {id: string}) =>
+    devices.every(({id}) => id !== device.id);
+  const added = next.filter(missingIn(before));
+  const changes = before.filter(missingIn(next)).flatMap(device => {
+    const same = added.find(other => isSameAppliance(device, other));
+    return same ? [[device.id, same.id]] : [];
+  });
+  return Object.fromEntries(changes);
+}
+
+type Identity = Pick<LocalDevice, 'macAddress' | 'hardwareId'>;
+
+/** One of the Tuya platform may have no address. */
+const isSameAppliance = (one: Identity, other: Identity) =>
+  (one.macAddress && one.macAddress === other.macAddress) ||
+  (one.hardwareId && one.hardwareId === other.hardwareId);
 
 /** A device that was listed before, and has not changed, stays the same object. */
 function toList(device: DeviceWithToken, listed: LocalDevice[] = []) {

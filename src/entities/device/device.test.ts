@@ -112,6 +112,19 @@ test('a device that is added or removed takes its token along', async () => {
   expect(await secureStorage.get('PAIR_TOKENS')).toBe(JSON.stringify([['b', token]]));
 });
 
+test.each([
+  ['the address', {macAddress: 'AA:02', hardwareId: ''}, {macAddress: 'AA:02', hardwareId: 'AA:02'}, []],
+  ['the id on its platform', {macAddress: '', hardwareId: 'tuya'}, {macAddress: '', hardwareId: 'tuya'}, []],
+  ['nothing', {macAddress: '', hardwareId: ''}, {macAddress: '', hardwareId: ''}, [['made']]],
+])('what is listed under another id, and has kept %s: %j, %j, gone %j', async (_what, made, cloud, gone) => {
+  const told = jest.fn();
+  app.DeviceModel.devicesGone.watch(told);
+  listOf(userDevice('made', made));
+  listOf(userDevice('listed', cloud));
+  expect(told.mock.calls).toEqual(gone.map(ids => [ids]));
+  expect(await listed()[0]?.pairToken()).toEqual(token);
+});
+
 test('a new list keeps the devices that have not changed, so that nothing draws them again', () => {
   listOf(userDevice('a'), userDevice('b'));
   const before = listed();

@@ -1,5 +1,6 @@
 import {createEvent} from 'effector';
 import {useStoreMap} from 'effector-react';
+import {followIds} from '@/shared/lib/appliance-ids';
 import {createAppStore} from '@/shared/lib/store';
 
 type DeviceState = {
@@ -17,6 +18,8 @@ export const $deviceState = createAppStore<Partial<Record<string, DeviceState>>>
       ? states
       : {...states, [deviceId]: {isHeatingWithBoiling}},
 );
+
+followIds($deviceState);
 
 export const useIsHeatingWithBoiling = (deviceId: string) =>
   useStoreMap({

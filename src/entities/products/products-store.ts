@@ -1,6 +1,7 @@
 import {createEvent} from 'effector';
 import {useStoreMap} from 'effector-react';
 import {type Product, product} from '@/shared/api';
+import {followIds} from '@/shared/lib/appliance-ids';
 import {list, number, orElse, record, recordOf, type Shape, type Shaped, text} from '@/shared/lib/shape';
 import {createAppStore} from '@/shared/lib/store';
 
@@ -54,6 +55,8 @@ export const $productsStore = createAppStore<Store>(
     change(store, event, products => products.filter(({uuid}) => uuid !== event.productUuid)),
   )
   .on(resetProductsForDevice, (store, event) => change(store, event, () => initialState.products));
+
+followIds($productsStore);
 
 export const useProducts = (deviceId: string) =>
   useStoreMap({

@@ -1,6 +1,7 @@
 import {createEvent} from 'effector';
 import {useStoreMap} from 'effector-react';
 import type {Link} from '@/entities/link';
+import {followIds} from '@/shared/lib/appliance-ids';
 import {getPropNumber} from '@/shared/lib/props';
 import {list, number, orElse, record, recordOf, type Shaped, text} from '@/shared/lib/shape';
 import {createAppStore} from '@/shared/lib/store';
@@ -34,6 +35,8 @@ export const $radioStore = createAppStore<Shaped<typeof shape>>({}, {persist: 'm
     const known = devices[deviceId]?.stations ?? [];
     return {...devices, [deviceId]: {stations: stations.map(change => merge(known, change))}};
   });
+
+followIds($radioStore);
 
 const merge = (known: RadioStation[], change: Change): RadioStation => ({
   name: '',

@@ -1,6 +1,7 @@
 import type {ParamListBase} from '@react-navigation/native';
 import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@react-navigation/native-stack';
 import type {ComponentType, ReactElement, ReactNode} from 'react';
+import {presentId, usePresentId} from '@/shared/lib/appliance-ids';
 import {CrashBoundary} from '@/shared/lib/crash-boundary';
 import type {ScreenProps, StackRoutes} from '@/shared/routes';
 import {Button} from '@/shared/ui/molecules';
@@ -55,11 +56,14 @@ export const RouteStack = ({routes, params}: Props) => {
 };
 
 // A page of one device is never taken for the same page of another.
-const ofDevice = ({params}: {params?: {deviceId?: string}}) => params?.deviceId;
+const ofDevice = ({params}: {params?: OfDevice}) => params?.deviceId && presentId(params.deviceId);
 
-const Screen = ({of, params}: {of: RouteRow['screen']; params?: object}) => {
-  const Drawn = of as ComponentType<object>;
-  return <Drawn {...params} />;
+type OfDevice = {deviceId?: string};
+
+const Screen = ({of, params}: {of: RouteRow['screen']; params?: OfDevice}) => {
+  const Drawn = of as ComponentType<OfDevice>;
+  const deviceId = usePresentId(params?.deviceId);
+  return <Drawn {...params} {...(deviceId && {deviceId})} />;
 };
 
 type Shielded = {state: {index: number; routes: {key: string}[]}; children: ReactNode};
