@@ -18,3 +18,4 @@ export {
   useScannedDevices,
   useTakenNames,
 } from './use-devices';
+export {useIsListed} from './use-is-listed';

@@ -1,5 +1,5 @@
 import {useMemo} from 'react';
-import {useDevice, useGetDevices} from '@/entities/device';
+import {useDevice, useIsListed} from '@/entities/device';
 import {type StackRoutes, useMove} from '@/shared/routes';
 import {type AnyRouteTable, RouteStack, type RouteTable} from '@/shared/ui/stack';
 import {DeviceSettingsButton} from '@/widgets/device-header';
@@ -37,14 +37,6 @@ const DeviceStack = ({routes, deviceId}: {routes: AnyRouteTable; deviceId: strin
     <RouteStack routes={gone} />
   );
 };
-
-/** Another phone may take the device out of the account at any time. One that is near by Bluetooth would still obey. */
-const useIsListed = (deviceId: string) => {
-  useGetDevices({refetchInterval: LOOK_AGAIN_MS, refetchOnMount: false, notifyOnChangeProps: []});
-  return useDevice(deviceId) !== null;
-};
-
-const LOOK_AGAIN_MS = 30_000;
 
 const gone: AnyRouteTable = {deviceGone: {screen: () => <DeviceGone title="Устройство отвязалось" />}};
 
