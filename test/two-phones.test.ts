@@ -72,16 +72,30 @@ journey('a tap meets the card that was there, not the one that has just moved un
 
 journey('the page of an appliance that another phone has removed says so, and leads back', async at => {
   const {page, home} = at;
-  const {user} = home.world;
+  const {user, cloud} = home.world;
   await signIn(page, user);
   await page.clock.install();
   for (const [id, name] of Object.entries({standardScale: 'Весы в ванной', purifier: 'Очиститель воздуха'})) {
     await press(page, name);
-    await page.getByRole('button', {name: 'Настройки устройства'}).waitFor();
+    await press(page, 'Настройки устройства');
+    await press(page, 'Имя устройства');
+    await says(page, 'Сохранить');
+
+    // Whoever looks for it does so quietly.
+    cloud.asked.length = 0;
+    cloud.answerNext('GET /v1/devices', 500);
+    for (const looks of [1, 2]) {
+      await page.clock.fastForward(30_000);
+      await until(page, () => cloud.asked.filter(asked => asked === 'GET /v1/devices').length === looks);
+    }
+    await page.waitForTimeout(300);
+    expect(cloud.asked).not.toContain('GET /v1/devices/configuration');
+    expect(await page.getByText('Произошла ошибка').count()).toBe(0);
+
     user.devices = user.devices.filter(device => device.id !== id);
     await page.clock.fastForward(30_000);
     await says(page, 'Устройство отвязалось');
     await press(page, 'Вернуться назад');
-    await page.getByText('Мой дом').waitFor();
+    await page.getByText('Мой дом').filter({visible: true}).waitFor();
   }
 });

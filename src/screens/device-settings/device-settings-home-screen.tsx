@@ -46,4 +46,4 @@ const DeviceSettingsConnector = ({device}: {device: LocalDevice}) => {
   );
 };
 
-export const DeviceSettingsHomeScreen = deviceScreen(DeviceSettingsConnector, 'additional');
+export const DeviceSettingsHomeScreen = deviceScreen(DeviceSettingsConnector);

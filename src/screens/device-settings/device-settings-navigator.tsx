@@ -1,6 +1,7 @@
-import {useGetDevices} from '@/entities/device';
+import {useDevice, useGetDevices} from '@/entities/device';
 import type {Routes} from '@/shared/routes';
 import {lazyScreen, RouteStack, type RouteTable} from '@/shared/ui/stack';
+import {goneRoutes} from '@/widgets/device-screen';
 import {DeviceDocumentationScreen} from './device-documentation-screen';
 import {DeviceFirmwareUpdateScreen} from './device-firmware-update-screen';
 import {DeviceHistoryScreen} from './device-history-screen';
@@ -78,5 +79,6 @@ const routes: RouteTable<DeviceSettingsRoutes, OfDevice> = {
 /** The settings menu of one device, whatever its family. Every screen is given the device's id and category. */
 export const DeviceSettingsNavigatorConnector = ({deviceId, deviceType}: OfDevice) => {
   useGetDevices({notifyOnChangeProps: []}); // another phone may have given it another name or room
-  return <RouteStack routes={routes} params={{deviceId, deviceType}} />;
+  const isListed = useDevice(deviceId) !== null;
+  return <RouteStack routes={isListed ? routes : goneRoutes} params={{deviceId, deviceType}} />;
 };

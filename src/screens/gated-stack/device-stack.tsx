@@ -3,7 +3,7 @@ import {useDevice, useIsListed} from '@/entities/device';
 import {type StackRoutes, useMove} from '@/shared/routes';
 import {type AnyRouteTable, RouteStack, type RouteTable} from '@/shared/ui/stack';
 import {DeviceSettingsButton} from '@/widgets/device-header';
-import {DeviceGone} from '@/widgets/device-screen';
+import {goneRoutes} from '@/widgets/device-screen';
 import {GatedStack} from './gated-stack';
 
 type OfDevice = {deviceId: string};
@@ -34,11 +34,9 @@ const DeviceStack = ({routes, deviceId}: {routes: AnyRouteTable; deviceId: strin
   return useIsListed(deviceId) ? (
     <GatedStack routes={withSettings} params={{deviceId}} />
   ) : (
-    <RouteStack routes={gone} />
+    <RouteStack routes={goneRoutes} />
   );
 };
-
-const gone: AnyRouteTable = {deviceGone: {screen: () => <DeviceGone title="Устройство отвязалось" />}};
 
 const SettingsItem = ({deviceId}: OfDevice) => {
   const {to} = useMove();
