@@ -44,6 +44,16 @@ journey('the cards of the main screen change with the appliances, and switch the
   await says('Очиститель воздуха', 'Устройство недоступно');
 });
 
+journey('a device whose model the cloud leaves out shows, also as the only one', async ({page, home}) => {
+  const {user, cloud} = home.world;
+  user.devices.length = 1;
+  Object.assign(user.devices[0] ?? {}, {modelType: undefined});
+  await signIn(page, user);
+  await card(page, 'Чайник').click();
+  await page.getByText('Конфигурация устройства не найдена').waitFor();
+  expect(cloud.asked).not.toContain('GET /v1/devices/configuration');
+});
+
 journey('a device opens with a press, unless nobody knows its model', async ({page, home}) => {
   const {user, tuya} = home.world;
   const [kettle] = user.devices;

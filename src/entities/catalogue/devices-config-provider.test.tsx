@@ -53,7 +53,7 @@ test('the kept catalogue serves at once; it is read again when the devices chang
 
   act(() => list('K1'));
   await waitFor(() => expect(sent).toHaveLength(1));
-  act(() => list('K2', 'K2'));
+  act(() => list('K2', '', 'K2'));
   await waitFor(() => expect(isKnown('K2')).toBe(true));
   expect(isKnown('K1')).toBe(false);
   expect(sent.map(({request}) => modelsIn(request))).toEqual([['K1'], ['K2', 'K2']]);

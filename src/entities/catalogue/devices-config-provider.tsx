@@ -28,7 +28,7 @@ const useFreshCatalogue = () => {
   useEffect(() => {
     if (devices === served.current) return;
     served.current = devices;
-    if (devices.length === 0) return;
+    if (devices.every(({model}) => !model)) return;
     // Without an answer so far, the new request would join the one under way, which asks for the models of before.
     client.cancelQueries({queryKey: DEVICES_CONFIG_QUERY_KEYS.list()});
     refetch();

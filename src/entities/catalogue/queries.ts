@@ -14,7 +14,7 @@ export const DEVICES_CONFIG_QUERY_KEYS = {
  */
 export const useGetDevicesConfig = queryHook(({modelIds}: {modelIds: string[]}) => ({
   queryKey: DEVICES_CONFIG_QUERY_KEYS.list(),
-  queryFn: () => deviceApi.getV1DevicesConfiguration({modelIds}),
+  queryFn: () => deviceApi.getV1DevicesConfiguration({modelIds: modelIds.filter(Boolean)}),
   fills: updateDevicesConfig,
   enabled: ({state}) => isTemporary(state.error),
   staleTime: 0,

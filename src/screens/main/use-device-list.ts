@@ -27,7 +27,8 @@ export const useDeviceList = () => {
     devices,
     rooms,
     // Only the cloud can say that there are no devices. Those that it lists open once their catalogue has come.
-    isLoading: wait.isLoading || (listed.data !== undefined && devices.length > 0 && isCatalogueAwaited),
+    isLoading:
+      wait.isLoading || (listed.data !== undefined && devices.some(({model}) => model) && isCatalogueAwaited),
     onRetry: wait.onRetry,
     refresh: () => {
       fetchTuyaDevice();

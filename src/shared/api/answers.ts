@@ -74,7 +74,7 @@ const biometrics = record(
 const userDevice = record(
   {
     id,
-    modelType: text,
+    modelType: orElse(text, ''),
     /** Without one it is an appliance that this version of the app doesn't know. */
     categoryType: orElse(openText<DeviceCategoryEnum>(), '' as DeviceCategoryEnum),
     /** The pairing token in base64. */
