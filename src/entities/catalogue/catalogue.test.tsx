@@ -68,6 +68,28 @@ test.each([-1, 0.5, 1e12, null])('a command of %p bytes takes nothing along', si
   expect(createDeviceTables(catalogue ?? null).commandsByDevices?.K1).toHaveProperty('Start');
 });
 
+test('a field that only groups others needs no size or type, in a request and in an answer', () => {
+  const red = {name: 'red', index: 1, size: 1, type: 'INTEGER'};
+  const payload = {
+    size: 3,
+    fields: [
+      {name: 'colour', index: 1, fields: [red]},
+      {name: 'odd', index: 0},
+    ],
+  };
+  const light = {commandId: 1, name: 'Light', request: payload, response: payload};
+  const catalogue = deviceCatalogue({
+    categories: [
+      {...category, categoryId: 'KETTLE', devices: [{...device(), configuration: {commands: [light]}}]},
+    ],
+  });
+  const command = createDeviceTables(catalogue ?? null).commandsByDevices?.K1?.Light?.({'colour.red': 7});
+  expect(command?.createPackage(0)).toBe(btoa('\x55\0\x01\0\0\x07\xaa'));
+  expect(command?.responseScheme.read(Uint8Array.of(0x55, 0, 1, 0, 0, 7, 0xaa))).toMatchObject({
+    'colour.red': 7,
+  });
+});
+
 test('a program that nothing but its code names is offered too', () => {
   const presets = [{presetNameId: null, name: 'Варка'}] as never;
   const catalogue = deviceCatalogue({

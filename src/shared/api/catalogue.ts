@@ -52,7 +52,10 @@ const preset = record(
 );
 
 const field: Shape<FieldConfig> = value =>
-  record({name: text, index: number, size: number, type: text}, {fields: list(field)})(value);
+  record({name: text, index: number, size: number, type: text}, {fields: list(field)})(value) ?? group(value);
+
+/** Only its parts are values: it needs neither a size nor a type. */
+const group = record({name: text, index: number, size: () => 0, type: () => '', fields: list(field)});
 
 const payload = record({size: number}, {fields: list(field)});
 
