@@ -34,6 +34,11 @@ journey('a kettle whose update has failed is updated at the second try', async (
   firmware.nature = 'good';
   await press(page, 'Попробовать снова');
   await says(page, 'Обновление устройства...');
+  const data = {deviceId: 'coffeeMaker', deviceType: 'COFFEE'};
+  phone.notifications.receive({notification: {title: 'Кофе'}, data}, 'hidden');
+  phone.notifications.press('Кофе');
+  await says(page, 'Готова к работе');
+  await press(page, 'Отсрочка старта'); // nothing lies over another appliance's page
   // The app was closed meanwhile.
   await page.reload();
   await press(page, 'Чайник с Wi-Fi');

@@ -1,3 +1,4 @@
+import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 import {useFeatureToggle} from '@/entities/remote-config';
 import {
@@ -19,6 +20,7 @@ export const FirmwareUpdateModalConnector = ({deviceId}: {deviceId: string}) => 
 const UpdateInProgress = ({deviceId}: {deviceId: string}) => {
   const {status, changeStatus} = useFirmwareUpdate(deviceId);
   const [percent, showPercent] = useState(0);
+  const isOnTop = useIsFocused();
   // What comes of either command, the next readings tell.
   const {send: install} = usePostInstallFirmwareUpdate({meta: {isPressed: false}});
   const {send: start} = usePostStartFirmwareUpdate({
@@ -44,7 +46,7 @@ const UpdateInProgress = ({deviceId}: {deviceId: string}) => {
 
   return (
     <FirmwareUpdateModal
-      status={status}
+      status={isOnTop ? status : 'NOT_REQUESTED'}
       percent={percent}
       onSuccess={() => changeStatus('NOT_REQUESTED')}
       onDismiss={() => changeStatus('NOT_REQUESTED')}
