@@ -32,6 +32,14 @@ journey('a pressed notification leads to what it is about', async ({page, home})
   await says(page, 'Нагреть до');
   come('Чужой чайник', {deviceId: 'neighbours', deviceType: 'KETTLE'});
   await page.getByRole('button', {name: 'Назад'}).waitFor({state: 'detached'}); // nothing lies over the main screen
+  await press(page, 'Настройки');
+  await press(page, 'Политика конфиденциальности');
+  come('Кофе готов', {deviceId: 'coffeeMaker', deviceType: 'COFFEE'});
+  await says(page, 'Готова к работе');
+  await press(page, 'Отсрочка старта');
+  await says(page, 'Запустить');
+  come('Кофе снова готов', {deviceId: 'coffeeMaker', deviceType: 'COFFEE'});
+  await says(page, 'Готова к работе');
   come('Есть новости');
   await says(page, 'Очистите чайник');
   come('Мультиварка по имени чайник', {deviceId: 'multicooker', deviceType: 'KETTLE'});

@@ -7,6 +7,7 @@ import {NotificationDetails} from '@/pages/notification-details';
 import {apiErrorGuard, type NotificationRecord} from '@/shared/api';
 import {parseJson} from '@/shared/lib/json';
 import {isWebAddress, openInAppBrowser, openStore} from '@/shared/lib/links';
+import {useWhenOnTop} from '@/shared/lib/navigation';
 import {recordOf, text} from '@/shared/lib/shape';
 import {say} from '@/shared/lib/snack';
 
@@ -30,7 +31,7 @@ const APP_UPDATE = 'corvane-app.update';
 
 /** A notification leads to one place at most. */
 const useAction = ({deviceCategory, userDeviceId, actionUrl = ''}: NotificationRecord) => {
-  const goToDevice = useGoToDevice();
+  const goToDevice = useGoToDevice(useWhenOnTop());
   const {store_urls} = useRemoteConfig();
   const url = withoutFastTag(actionUrl);
   if (isDeviceCategory(deviceCategory) && userDeviceId) {

@@ -4,7 +4,12 @@ import type {DeviceConnectionRoutes} from './device-connection-routes';
 import type {SettingsRoutes} from './settings-routes';
 import type {Inside} from './stack-routes';
 
-export type DeviceRouteParams = {deviceId: string; deviceModel: string};
+export type DeviceRouteParams = {
+  deviceId: string;
+  deviceModel: string;
+  /** Its control page, when those that lie over that are to be left. */
+  screen?: `${DeviceRoute}Home`;
+};
 
 /** The families of appliances that have pages of their own. */
 export type DeviceRoute =
