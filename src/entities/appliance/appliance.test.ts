@@ -1,5 +1,6 @@
 import type {Link} from '@/entities/link';
 import type {Reply} from '@/shared/ble';
+import {idsChanged} from '@/shared/lib/appliance-ids';
 import {$notifications, cancelSnack} from '@/shared/lib/snack';
 import {createConductor} from './conductor';
 import {lineTo} from './line';
@@ -325,6 +326,18 @@ test('an order that depends on what the appliance says asks for it when its turn
   });
   await jest.advanceTimersByTimeAsync(1000);
   expect(sent()).toEqual([...cooked, 'GetFullProgram', 'Season 3']);
+});
+
+test('pages of an appliance know of each other’s orders also when its id has changed meanwhile', async () => {
+  const {link, sent, ask, openPage} = createCooker(willing);
+  ask({type: 'stop'});
+  const old = link.deviceId;
+  link.deviceId = `${old}, listed`;
+  idsChanged({[old]: link.deviceId});
+  openPage().ask({type: 'mute'});
+  ask({type: 'season'});
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(sent()).toEqual(['Stop', 'SetisSound', 'GetFullProgram', 'Season 3']);
 });
 
 test('a page that comes back reads at once, but only what another page may have changed', async () => {

@@ -1,4 +1,5 @@
 import type {Link} from '@/entities/link';
+import {idsChanged} from '@/shared/lib/appliance-ids';
 import {delay} from '@/shared/lib/delay';
 
 /** What all pages of an appliance have in common. */
@@ -28,6 +29,14 @@ export const lineTo = ({deviceId}: Link) => {
   lines.set(deviceId, line);
   return line;
 };
+
+// Pages that are open go on with the line that they know.
+idsChanged.watch(ids => {
+  for (const [old, id] of Object.entries(ids)) {
+    const line = lines.get(old);
+    if (line) lines.set(id, line);
+  }
+});
 
 /**
  * Does the work once all that was begun before is done, whichever page began it: else a start could overtake the stop that
