@@ -15,7 +15,7 @@ export {
 export {reduceMultiCooker} from './reduce';
 export {runOfMultiCooker} from './run';
 export {mockMultiCookerPresets} from './sample-presets';
-export {getMultiCookerSeries, type MultiCookerSeries, MultiCookerSeriesEnum} from './series';
+export {factsOf, type MultiCookerSeries} from './series';
 export {
   chooseProduct,
   cookingTimesFor,

@@ -5,7 +5,7 @@ import type {Reply} from '@/shared/ble';
 import {splitTime, sumTime} from '@/shared/lib/time';
 import type {MultiCookerPreset} from './presets';
 import type {joinProgram} from './program';
-import {getMultiCookerSeries, MultiCookerSeriesEnum, SPECIAL_MULTICOOKERS} from './series';
+import {factsOf, getMultiCookerSeries} from './series';
 
 type Time = {hours: number; minutes: number};
 
@@ -31,13 +31,13 @@ const programStep = (
 
 /** For the `needs` of a program. */
 export const isTaken = (model: string) => (reply: Partial<Reply>) =>
-  isSilent(model) || Boolean(reply.success);
+  factsOfModel(model).isSilent || Boolean(reply.success);
 
 /** For those of a start and a stop. */
-export const isObeyed = (model: string) => (reply: Partial<Reply>) => isSilent(model) || isNotRefused(reply);
+export const isObeyed = (model: string) => (reply: Partial<Reply>) =>
+  factsOfModel(model).isSilent || isNotRefused(reply);
 
-/** The multi-kitchen does what it is told, and does not say so. */
-const isSilent = (model: string) => getMultiCookerSeries(model) === MultiCookerSeriesEnum.u610v;
+const factsOfModel = (model: string) => factsOf(getMultiCookerSeries(model));
 
 /** Another program, as the catalogue has it. */
 export const choiceSteps = (model: string, preset: MultiCookerPreset, {carrier}: Link): Step[] => {
@@ -80,13 +80,10 @@ export const delayedStartSteps = (
   }
   const {cookingTime, withHeating: isHeating} = program;
   const [endHours, endMinutes] = sumTime(hours, minutes, cookingTime.hours, cookingTime.minutes);
-  const time = countsToEnd(model) ? {hours: endHours, minutes: endMinutes} : {hours, minutes};
+  const time = factsOfModel(model).takesDelayToEnd
+    ? {hours: endHours, minutes: endMinutes}
+    : {hours, minutes};
   const set = programStep(preset, {...program, isHeating}, time);
   const start = link.can('Start') ? [{send: 'Start', needs: isObeyed(model)}] : [];
   return [{...set, needs: isTaken(model), pause: 500}, ...start];
-};
-
-const countsToEnd = (model: string) => {
-  const series = getMultiCookerSeries(model);
-  return series === MultiCookerSeriesEnum.u610v || SPECIAL_MULTICOOKERS.includes(series);
 };

@@ -13,7 +13,7 @@ import {joinTime, splitTime} from '@/shared/lib/time';
 import type {MultiCookerState} from './codes';
 import type {MultiCooker, MultiCookerOutcome, MultiCookerTraits} from './multi-cooker';
 import type {MultiCookerProgram} from './program';
-import {MultiCookerSeriesEnum} from './series';
+import {factsOf} from './series';
 import {bleStatusMap, wiFiStatusMap} from './states';
 
 /** What a reading makes of a multicooker. */
@@ -54,18 +54,18 @@ const take = (cooker: MultiCooker, reply: Partial<Reply>, traits: MultiCookerTra
 };
 
 const switchesOf = ({series}: MultiCookerTraits) =>
-  series === MultiCookerSeriesEnum.u610v ? (['isBlocked'] as const) : (['isSound', 'isBlocked'] as const);
+  factsOf(series).hidesSound ? (['isBlocked'] as const) : (['isSound', 'isBlocked'] as const);
 
-/** What is left of the program. Two models count it down beside the time that was set. */
+/** What is left of the program. */
 const readProgress = (
   cooker: MultiCooker,
   reply: Partial<Reply>,
   state: MultiCookerState | undefined,
-  {model}: MultiCookerTraits,
+  {model, series}: MultiCookerTraits,
 ) => {
   const {remainingTimeHours: timeHours, remainingTimeMinutes: timeMinutes, ...rest} = reply;
-  const countsBeside = ['HVN-P520V', 'HVN-P510V'].includes(model) && state !== 'DELAYED_START';
-  const told = countsBeside ? {...rest, timeHours, timeMinutes} : reply;
+  const isBeside = factsOf(series).countsBeside && model === series && state !== 'DELAYED_START';
+  const told = isBeside ? {...rest, timeHours, timeMinutes} : reply;
   return readNumbers(cooker, told, ['timeHours', 'timeMinutes', 'temperature']);
 };
 

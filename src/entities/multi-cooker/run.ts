@@ -2,7 +2,7 @@ import type {CookingRun} from '@/entities/cooking';
 import {joinTime} from '@/shared/lib/time';
 import type {MultiCookerState} from './codes';
 import type {MultiCooker, MultiCookerTraits} from './multi-cooker';
-import {SPECIAL_MULTICOOKERS} from './series';
+import {factsOf} from './series';
 
 const phases: Partial<Record<MultiCookerState, CookingRun['phase']>> = {
   STANDBY: 'idle',
@@ -17,9 +17,8 @@ export const runOfMultiCooker = (cooker: MultiCooker, {series}: MultiCookerTrait
   const phase = (cooker.state && phases[cooker.state]) ?? 'other';
   const cooking = joinTime({hours: cooker.timeHours, minutes: cooker.timeMinutes});
   const delay = joinTime({hours: cooker.delayedHours, minutes: cooker.delayedMinutes});
-  const delayCountsToEnd = SPECIAL_MULTICOOKERS.includes(series);
   return {
     phase: cooker.status === 'NOT_AVAILABLE' ? 'other' : phase,
-    minutesLeft: phase === 'delayed' ? delay + (delayCountsToEnd ? 0 : cooking) : cooking,
+    minutesLeft: phase === 'delayed' ? delay + (factsOf(series).countsDelayToEnd ? 0 : cooking) : cooking,
   };
 };

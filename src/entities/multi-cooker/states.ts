@@ -1,6 +1,6 @@
 import type {MulticookerWorkMode} from '@/shared/api';
 import type {MultiCookerState} from './codes';
-import {type MultiCookerSeries, SPECIAL_MULTICOOKERS} from './series';
+import {factsOf, type MultiCookerSeries} from './series';
 
 export type MultiCookerStatus =
   | 'NOT_AVAILABLE'
@@ -41,9 +41,7 @@ export const getMultiCookerStatusTextBySeries = (
   status: MultiCookerStatus,
   series: MultiCookerSeries | null = null,
 ) =>
-  status === 'DELAYED_START' && SPECIAL_MULTICOOKERS.includes(series)
-    ? 'Завершится через'
-    : statusTextMap[status];
+  status === 'DELAYED_START' && factsOf(series).countsDelayToEnd ? 'Завершится через' : statusTextMap[status];
 
 export const WORKING_STATUSES: MultiCookerStatus[] = ['ON', 'HEAT_TO_BOIL', 'WAIT_PRODUCT', 'HEATING'];
 

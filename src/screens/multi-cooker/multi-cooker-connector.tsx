@@ -1,5 +1,5 @@
 import {
-  MultiCookerSeriesEnum,
+  factsOf,
   newMultiCooker,
   reduceMultiCooker,
   runOfMultiCooker,
@@ -49,7 +49,7 @@ export const MultiCookerConnector = (props: CookingPageProps) => {
         hasSoundNotifications={state.isSound}
         isMultiCookerRadioEnabled={isRadioOn}
         isMultiCookerRecipesAvailable={isCookbookAvailable}
-        isChangingWorkingProgramAvailable={isViaCloud || series !== MultiCookerSeriesEnum.p520v}
+        isChangingWorkingProgramAvailable={isViaCloud || !factsOf(series).isFixedAtWork}
         onChangeNotifications={isOn => tell({type: 'flip', name: 'isSound', isOn})}
         onChangeBlock={isOn => tell({type: 'flip', name: 'isBlocked', isOn})}
         onSelectProgramPress={() => {

@@ -1,7 +1,7 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect} from 'react';
 import type {Link} from '@/entities/link';
-import {type MultiCookerSeries, MultiCookerSeriesEnum} from '@/entities/multi-cooker';
+import {factsOf, type MultiCookerSeries} from '@/entities/multi-cooker';
 import {useHandler} from '@/shared/lib/handlers';
 import {getPropBoolean} from '@/shared/lib/props';
 
@@ -14,7 +14,7 @@ export const useSoundOfKitchen = (
   onHeard: (isSound: boolean) => void,
 ) => {
   const isFocused = useIsFocused();
-  const isDue = series === MultiCookerSeriesEnum.u610v && isFocused && link.can('GetisSound');
+  const isDue = factsOf(series).hidesSound && isFocused && link.can('GetisSound');
   const ask = useHandler(async () => {
     const isSound = getPropBoolean(await link.send('GetisSound'), 'isSound');
     if (isSound !== undefined) onHeard(isSound);
