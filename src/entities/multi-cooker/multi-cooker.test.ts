@@ -153,6 +153,28 @@ test('the cloud tells what is left of program and delay; its silence makes the m
   expect(cooker().status).toBe('NOT_AVAILABLE');
 });
 
+test('an obeyed stop leaves nothing to start, announce or report again', () => {
+  const {tell, read, cooker, kept, run, reported} = open({program: {programId: 7}});
+  read('EXECUTE', {timeHours: 0, timeMinutes: 25});
+  tell({type: 'stop'});
+  expect([cooker().status, run().phase, kept()]).toEqual(['READY', 'idle', {}]);
+  read('STANDBY');
+  read('WAIT_START', {program: 0});
+  read('STANDBY');
+  expect(reported).toEqual(['name-7']);
+});
+
+test.each<[string, string, number | undefined, number]>([
+  ['the time that was set', 'IDLE', 15, 15],
+  ["the preset's time, when none is set", 'IDLE', 0, 30],
+  ['the time of before, when it tells none', 'IDLE', undefined, 60],
+  ['the time of before, while it counts down', 'COOKING', 15, 60],
+])('the cloud tells of the same program %s', (_, workMode, remainTime, minutes) => {
+  const {tell, rules} = open({carrier: 'cloud', program: {programId: 7, cookTime: {hours: 0, minutes: 60}}});
+  tell({type: 'read', reading: {workMode, programId: 7, remainTime}});
+  expect(rules().currentProgram.cookingTime).toEqual({hours: 0, minutes});
+});
+
 test.each<[string, Link['carrier'], object]>([
   ['over Bluetooth', 'bluetooth', {state: MULTICOOKER_STATE_DEFAULT.EXECUTE, program: 7, timeMinutes: 12}],
   ['in the cloud', 'cloud', {workMode: 'COOKING', programId: 7, remainTime: 12}],

@@ -53,6 +53,12 @@ const take = (cooker: MultiCooker, reply: Partial<Reply>, traits: MultiCookerTra
   };
 };
 
+/** For an obeyed stop: it is known at once what the next reading will tell. */
+export const standBy = (cooker: MultiCooker, traits: MultiCookerTraits): MultiCookerOutcome => {
+  const {state, ...outcome} = take(cooker, {state: traits.multiCookerStateMap.STANDBY}, traits);
+  return {...outcome, state: {...state, isAhead: cooker.isAhead}};
+};
+
 const switchesOf = ({series}: MultiCookerTraits) =>
   factsOf(series).hidesSound ? (['isBlocked'] as const) : (['isSound', 'isBlocked'] as const);
 
@@ -114,13 +120,12 @@ const takeFromCloud = (
   traits: MultiCookerTraits,
 ): MultiCookerOutcome => {
   const {isSound, isBlocked, isAhead} = cooker;
-  const time = splitTime(getPropNumber(reply, 'remainTime', 0));
+  const remainTime = getPropNumber(reply, 'remainTime');
+  const time = splitTime(remainTime ?? 0);
   const delay = splitTime(getPropNumber(reply, 'delayTime', 0));
   const temperature = getPropNumber(reply, 'cookTemperature');
   const programId = getPropNumber(reply, 'programId');
   const status = statusOfState(wiFiStatusMap, getPropString(reply, 'workMode', 'IDLE'), 'UNKNOWN');
-  // It tells what is left, not what was set. Before the start of a program that others have chosen both are the same.
-  const isSetTime = isOther(programId, traits) && status === 'READY' && joinTime(time) > 0;
   return {
     state: {
       ...cooker,
@@ -135,9 +140,13 @@ const takeFromCloud = (
       isBlocked: isAhead ? isBlocked : getPropBoolean(reply, 'lock', isBlocked),
       isAhead: false,
     },
-    remember: rememberProgram(traits, {
-      ...{programId, temperature, cookTime: isSetTime ? time : undefined},
-      ...{product: undefined, withHeating: undefined},
-    }),
+    remember: {
+      ...rememberProgram(traits, {
+        ...{programId, temperature, cookTime: undefined},
+        ...{product: undefined, withHeating: undefined},
+      }),
+      // It tells what is left, not what was set. Before the start both are the same; with 0 the preset's holds.
+      ...(status === 'READY' && remainTime !== undefined && {cookTime: remainTime > 0 ? time : undefined}),
+    },
   };
 };

@@ -1,7 +1,7 @@
 import {type ApplianceEvent, become, flipSwitch, followLink, readAgain} from '@/entities/appliance';
 import type {MultiCooker, MultiCookerEvent, MultiCookerOutcome, MultiCookerTraits} from './multi-cooker';
 import {isObeyed} from './orders';
-import {readMultiCooker} from './read';
+import {readMultiCooker, standBy} from './read';
 import {takeRecipe} from './recipe';
 
 /** The rules of a multicooker, on its page and on its card. */
@@ -32,7 +32,7 @@ export const reduceMultiCooker = (
       return {
         state: cooker,
         steps: [{send: 'Stop', needs: isObeyed(traits.model)}],
-        done: isViaCloud ? readAgain : become('READY'),
+        done: isViaCloud ? readAgain : cooker => standBy(cooker, traits),
       };
     case 'takeRecipe':
       return takeRecipe(cooker, event, traits);
