@@ -22,6 +22,8 @@ export const createNotifications = (clock: Clock, tell: Tell) => {
   /** What started the app. */
   let first: {message?: Message; notification?: Notification} = {};
 
+  /** The browser's clock stays behind when the home's is pushed on. */
+  const lag = () => clock.now() - Date.now();
   const isToCome = ({due}: {due: number}) => due > clock.now();
   const shown = () => asked.filter(one => !isToCome(one));
   const cancel = (id: string) => {
@@ -56,11 +58,12 @@ export const createNotifications = (clock: Clock, tell: Tell) => {
     calls: {
       scheduleNotification: (scheduled: Scheduled) => {
         cancel(scheduled.notification.id);
-        // The browser's clock stays behind when the home's is pushed on.
-        const due = clock.now() + scheduled.trigger.timestamp - Date.now();
-        asked.push({...scheduled, due});
+        asked.push({...scheduled, due: scheduled.trigger.timestamp + lag()});
       },
-      scheduledNotifications: () => asked.filter(isToCome),
+      scheduledNotifications: () =>
+        asked
+          .filter(isToCome)
+          .map(({due, notification}) => ({notification, trigger: {timestamp: due - lag()}})),
       cancelNotification: cancel,
       clearNotifications: () => {
         messages = [];

@@ -8,6 +8,7 @@ import {type CookingRun, useFinishNotice} from '.';
 
 jest.mock('@react-navigation/native', () => ({useIsFocused: () => true, useNavigation: () => ({})}));
 
+const MINUTE = 60_000;
 const NOW = new Date(2027, 0, 15, 18, 0).getTime();
 let waiting: ScheduledNotification[] = [];
 
@@ -57,7 +58,7 @@ const cook = async (phase: CookingRun['phase'], minutesLeft: number) => {
 };
 const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
 /** Minutes from the beginning to the notice. */
-const due = () => waiting.map(({trigger}) => (trigger.timestamp - NOW) / 60_000);
+const due = () => waiting.map(({trigger}) => (trigger.timestamp - NOW) / MINUTE);
 
 test('the phone will tell when the food is ready, and of what', async () => {
   await cook('delayed', 150);
@@ -73,7 +74,7 @@ test('heating up shifts the end, and a program that is over at once is not annou
   const {goOn} = await cook('delayed', 60);
   await goOn('heatingUp', 30);
   expect(due()).toEqual([60]);
-  await pass(10 * 60_000);
+  await pass(10 * MINUTE);
   await goOn('running', 30);
   expect(due()).toEqual([40]);
 
@@ -97,9 +98,28 @@ test('a changed time is announced once the appliance has told its own, if it sti
   expect(due()).toEqual([]);
 });
 
+test('the notice follows an end that was put off or brought forward at the appliance', async () => {
+  const {goOn} = await cook('running', 20);
+  await pass(10 * MINUTE);
+  await goOn('running', 11);
+  expect(due()).toEqual([20]);
+  await goOn('running', 12);
+  expect(due()).toEqual([22]);
+  await goOn('running', 5);
+  expect(due()).toEqual([15]);
+});
+
+test('what was left when the page was covered has not stood still since', async () => {
+  const {goOn} = await cook('running', 20);
+  await pass(10 * MINUTE);
+  await goOn('running', 20, 60);
+  await pass(3000);
+  expect(due()).toEqual([20]);
+});
+
 test('the end of the program takes back only what is not true any more', async () => {
   const {goOn, stop} = await cook('running', 20);
-  await pass(19.5 * 60_000);
+  await pass(19.5 * MINUTE);
   await goOn('idle', 0);
   expect(due()).toEqual([20]);
 

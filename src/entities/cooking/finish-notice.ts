@@ -1,6 +1,6 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useUnit} from 'effector-react';
-import {useCallback, useEffect, useRef} from 'react';
+import {useCallback, useEffect, useMemo, useRef} from 'react';
 import type {LocalDevice} from '@/entities/device';
 import {
   $notificationSettings,
@@ -30,6 +30,9 @@ type Notice = {
 
 const MINUTE = 60_000;
 
+/** Minutes are told whole: an end that differs by less is the same. */
+const OTHER_END_MS = 2 * MINUTE;
+
 /** After the program was changed the next readings bring the appliance's new times. */
 const SETTLE_MS = 3000;
 
@@ -40,14 +43,16 @@ export const useFinishNotice = (notice: Notice) => {
   const {phase, minutesLeft} = run;
   const mayNotify = useMayNotify();
   const isFocused = useIsFocused();
-  const latest = useRef(notice);
-  latest.current = notice;
+  // What is left counts from the moment when it was read: under another page it grows old.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: as much may be left of what comes next
+  const endsAt = useMemo(() => Date.now() + minutesLeft * MINUTE, [phase, minutesLeft]);
+  const latest = useRef({...notice, endsAt});
+  latest.current = {...notice, endsAt};
   const hasHeatedUp = useRef(false);
 
   const withdraw = useCallback(() => void pushService.cancelNotification(id).catch(noop), [id]);
 
   // Each minute looks again: a notice that could not be made is made up for.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: as told above
   useEffect(() => {
     if (isLoading) return;
     if (!mayNotify) return withdraw();
@@ -64,7 +69,7 @@ export const useFinishNotice = (notice: Notice) => {
       if (phase === 'idle') {
         // A notice that is due within the minute is left: the food is ready.
         if (own && own.trigger.timestamp - Date.now() >= MINUTE) withdraw();
-      } else if (!own || hasHeatedUp.current) {
+      } else if (!own || hasHeatedUp.current || Math.abs(own.trigger.timestamp - endsAt) >= OTHER_END_MS) {
         hasHeatedUp.current = false;
         schedule(latest.current);
       } else if (own.notification.data?.programCookingTime !== cookingMinutes) {
@@ -76,7 +81,7 @@ export const useFinishNotice = (notice: Notice) => {
       isOver = true;
       clearTimeout(timer);
     };
-  }, [isLoading, mayNotify, isFocused, phase, minutesLeft, cookingMinutes, id, withdraw]);
+  }, [isLoading, mayNotify, isFocused, phase, endsAt, cookingMinutes, id, withdraw]);
 
   /** For a stop, which the button waits for. The notice stays when the appliance cooks on. */
   return async (stop: Promise<boolean>) => {
@@ -85,7 +90,8 @@ export const useFinishNotice = (notice: Notice) => {
 };
 
 /** Only of a program that is still to end. Its notice takes the place of the appliance's last one. */
-const schedule = ({device, run: {phase, minutesLeft}, programName = '', cookingMinutes}: Notice) => {
+const schedule = ({device, run, endsAt, programName = '', cookingMinutes}: Notice & {endsAt: number}) => {
+  const {phase, minutesLeft} = run;
   if ((phase !== 'running' && phase !== 'delayed') || minutesLeft <= 0) return;
   const notification = {
     id: device.id,
@@ -93,7 +99,7 @@ const schedule = ({device, run: {phase, minutesLeft}, programName = '', cookingM
     body: `Устройство ${device.name} завершило программу "${programName}"`,
     data: {deviceId: device.id, deviceType: device.type, programCookingTime: cookingMinutes},
   };
-  createScheduledNotification(notification, {timestamp: Date.now() + minutesLeft * MINUTE}).catch(noop);
+  createScheduledNotification(notification, {timestamp: endsAt}).catch(noop);
 };
 
 const useMayNotify = () => {
