@@ -7,7 +7,7 @@ import {createUartAppliance} from './uart';
 
 type Options = {address: string; model: string; pairToken: number[] | null; clock: Clock};
 
-/** Their delay is told and counted to the end of the program. */
+/** Their delay is told to the end of the program. */
 const toTheEnd = ['HVN-P520V', 'HVN-P530V', 'QAX-PBN535', 'HVJ-U610V'];
 
 /** They count the program down beside the time that was set. */
@@ -24,7 +24,8 @@ export const createMulticooker = ({clock, ...options}: Options) => {
   const read = (): Values => {
     const {food} = body;
     const {state, minutesLeft} = body.now();
-    const delay = minutesLeft + (toTheEnd.includes(model) ? food.cookMinutes : 0);
+    // The multi-kitchen counts to the start all the same.
+    const delay = minutesLeft + (toTheEnd.includes(model) && !isKitchen ? food.cookMinutes : 0);
     const isBeside = state === EXECUTE && countsBeside.includes(model);
     const cooking = state === EXECUTE && !isBeside ? minutesLeft : food.cookMinutes;
     const remaining = state === DELAYED_START ? delay : isBeside ? minutesLeft : 0;

@@ -24,6 +24,11 @@ export const createWifiMulticooker = (clock: Clock) => {
   body.set({program: 2, temperature: 95, cookMinutes: 35});
   body.start();
 
+  /** It always has a program: the first, when nothing else was chosen. */
+  const wake = () => {
+    if (body.now().state === STANDBY) body.set(programOf(0));
+  };
+
   return {
     body,
     panel,
@@ -51,11 +56,11 @@ export const createWifiMulticooker = (clock: Clock) => {
         delayMinutes: delayTime,
       };
       const told = Object.fromEntries(Object.entries(change).filter(([, value]) => value !== undefined));
+      wake();
       body.set({...(programId !== undefined && programOf(programId)), ...told});
     },
-    /** It always has a program: the first, when nothing else was chosen. */
     start: () => {
-      if (body.now().state === STANDBY) body.set(programOf(0));
+      wake();
       body.start();
     },
     change: (values: Partial<typeof panel>) => void Object.assign(panel, values),
