@@ -1,4 +1,4 @@
-import {EXECUTE, HEAT, WAIT_START} from '../home/appliances/multicooker-body';
+import {EXECUTE, HEAT, STANDBY, WAIT_START} from '../home/appliances/multicooker-body';
 import {chooseProgram, setField} from './cook';
 import {type At, journey} from './journey';
 import {press, readAndPress} from './press';
@@ -158,6 +158,23 @@ journey('a cooker that the cloud lists under another id while it cooks is the sa
   await says(page, 'Кастрюля');
   await says(page, 'Готовит');
   await press(page, 'Выключить');
+  await until(page, () => phone.notifications.scheduled.length === 0);
+});
+
+journey('a program can be set anew while its stop is slow', async at => {
+  const {page, home} = at;
+  const {user, cloud, cooker, phone} = home.world;
+  for (const device of user.devices) device.managedByGateway = true;
+  await openAtWork(at);
+  cloud.gatewayTakes = command => (command === 'stopProgram' ? 1500 : 0);
+  await press(page, 'Выключить');
+  await press(page, 'Настройка программы');
+  await until(page, () => cooker.body.now().state === STANDBY);
+  await setField(at, 'Время приготовления', '2 часа');
+  await press(page, 'Изменить');
+  await says(page, 'Готова к работе');
+  await says(page, '2 часа');
+  expect(cooker.body.food).toMatchObject({program: 2, cookMinutes: 120});
   await until(page, () => phone.notifications.scheduled.length === 0);
 });
 

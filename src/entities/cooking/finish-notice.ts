@@ -13,7 +13,7 @@ import {noop} from '@/shared/lib/handlers';
 
 /** What an appliance is doing, as far as the end of its program can be foretold. */
 export type CookingRun = {
-  /** "idle": nothing is chosen. "other" tells nothing: it keeps the food warm, waits for a start or can't be reached. */
+  /** "idle": nothing is at work. "other" tells nothing: it keeps the food warm, waits for a person or can't be reached. */
   phase: 'idle' | 'heatingUp' | 'running' | 'delayed' | 'other';
   /** Until the food is ready; a delay counts too. */
   minutesLeft: number;

@@ -160,6 +160,7 @@ test('an obeyed stop leaves nothing to start, announce or report again', () => {
   expect([cooker().status, run().phase, kept()]).toEqual(['READY', 'idle', {}]);
   read('STANDBY');
   read('WAIT_START', {program: 0});
+  expect(run().phase).toBe('idle');
   read('STANDBY');
   expect(reported).toEqual(['name-7']);
 });

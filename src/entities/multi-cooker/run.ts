@@ -6,6 +6,7 @@ import {factsOf} from './series';
 
 const phases: Partial<Record<MultiCookerState, CookingRun['phase']>> = {
   STANDBY: 'idle',
+  WAIT_START: 'idle',
   HEAT_TO_BOIL: 'heatingUp',
   WAIT_PRODUCT: 'heatingUp',
   EXECUTE: 'running',

@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {useOrder} from '@/entities/appliance';
 import type {LocalDevice} from '@/entities/device';
 import {useLink} from '@/entities/link';
@@ -26,7 +27,9 @@ const temperatureList = getTemperatureList();
 export const MultiCookerProgramSettingsConnector = ({device, isChangeMode = false, ...route}: Props) => {
   const link = useLink(device);
   const isViaCloud = link.carrier === 'cloud';
-  const {currentPreset: preset, currentProgram, updateProgram} = useMultiCooker(device);
+  const {currentPreset, currentProgram, updateProgram} = useMultiCooker(device);
+  // A stop that is obeyed only now forgets the program, which can still be set anew.
+  const [preset] = useState(currentPreset);
   const {cookingTime, temperature, product, withHeating} = currentProgram;
   const {toTop} = useMove();
   useTrackOrder('multicookerProgramSettings', link);
@@ -38,9 +41,9 @@ export const MultiCookerProgramSettingsConnector = ({device, isChangeMode = fals
     availableAutoHeating: !preset?.unavailableAutoHeating,
   };
 
-  const keep = ({settings}: Order) => {
+  const keep = ({preset: {id: programId}, settings}: Order) => {
     const {temperature, cookingTime: cookTime, isHeating: withHeating, product} = settings;
-    updateProgram({temperature, cookTime, withHeating, ...(!isViaCloud && {product})});
+    updateProgram({temperature, cookTime, withHeating, ...(!isViaCloud && {programId, product})});
   };
   const {order, isUnderWay} = useOrder({
     link,
