@@ -29,7 +29,8 @@ export const MultiCookerProgramSettingsConnector = ({device, isChangeMode = fals
   const isViaCloud = link.carrier === 'cloud';
   const {currentPreset, currentProgram, updateProgram} = useMultiCooker(device);
   // A stop that is obeyed only now forgets the program, which can still be set anew.
-  const [preset] = useState(currentPreset);
+  const [opened] = useState(currentPreset);
+  const preset = opened ?? currentPreset;
   const {cookingTime, temperature, product, withHeating} = currentProgram;
   const {toTop} = useMove();
   useTrackOrder('multicookerProgramSettings', link);
