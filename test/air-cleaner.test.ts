@@ -67,3 +67,26 @@ journey('an air cleaner that a notification opens is shown as it is now', async 
   phone.notifications.press('Фильтр');
   await says(page, 'Готов к работе');
 });
+
+journey(
+  'an air cleaner that could not be read yet is waited for, and keeps its timer',
+  async ({page, home}) => {
+    const {tuya, user} = home.world;
+    tuya.change('purifier', {countdown_set: '4h', filter: 80});
+    tuya.refused.add('getHomeDetail');
+    await signIn(page, user);
+    await press(page, 'Очиститель воздуха');
+    await press(page, 'Настройки устройства');
+    await press(page, 'Сброс ресурса фильтра');
+    await says(page, 'Не удалось загрузить данные');
+    await press(page, 'Назад');
+    await press(page, 'Таймер отключения');
+    await says(page, 'Не удалось загрузить данные');
+    tuya.refused.clear();
+    await press(page, 'Повторить');
+    await press(page, 'Установить');
+    await press(page, 'Сброс ресурса фильтра');
+    await says(page, 'Текущий ресурс фильтра - 80%');
+    expect(tuya.stateOf('purifier').countdown_set).toBe('4h');
+  },
+);

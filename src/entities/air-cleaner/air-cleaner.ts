@@ -29,6 +29,8 @@ export const readAirCleaner = ({isOnline, values, ids, productId}: TuyaReading<K
     isLoading: isOnline && !values,
     isDisabled: !isOnline && !values,
     isError: false,
+    /** Whether anything is known of it, also while it is out of reach. */
+    isRead: Boolean(values),
     dpMapReversed: ids,
     statusSwitch: getPropBoolean(known, 'switch', false),
     statusFanSpeedEnum: String(getPropAny(known, 'fan_speed_enum')),

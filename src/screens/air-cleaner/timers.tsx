@@ -5,16 +5,17 @@ import {AirCleanerStopTimer} from '@/pages/air-cleaner-stop-timer';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {Snack, say, untilTouched} from '@/shared/lib/snack';
 import {useMove} from '@/shared/routes';
-import {type TuyaScreenProps, tuyaScreen} from '@/widgets/device-screen';
+import {AwaitedPage, type TuyaScreenProps, tuyaScreen} from '@/widgets/device-screen';
 
 const AirCleanerStopTimerConnector = ({tuyaDeviceId}: TuyaScreenProps) => {
   useTrackScreenView({screenClass: 'devices', screen: 'airCleanerStopTimer'});
-  const {statusCountdownSet, commands} = useAirCleaner({tuyaDeviceId});
+  const {isRead, statusCountdownSet, commands} = useAirCleaner({tuyaDeviceId});
   const {back} = useMove();
   const submit = (choice: string) => {
     commands.setShedule(choice);
     back();
   };
+  if (!isRead) return <AwaitedPage />;
   return <AirCleanerStopTimer defaultTimerTime={statusCountdownSet} onSubmit={submit} />;
 };
 
