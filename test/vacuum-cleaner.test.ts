@@ -1,4 +1,5 @@
 import type {Page} from 'playwright-core';
+import type {World} from '../home/world';
 import {choose} from './choose';
 import {isBusy} from './is-busy';
 import {journey} from './journey';
@@ -104,6 +105,46 @@ journey('a weekend scenario is changed to one day, has the vacuum clean, and is 
   await page.getByRole('switch').waitFor();
   expect(await page.getByRole('switch', {checked: true}).count()).toBe(0);
 });
+
+journey('a scenario that was switched off while it was being changed stays off', async ({page, home}) => {
+  const {tuya, user} = home.world;
+  const other = timersOf(home.world);
+  const dps = {1: true, 2: false, 4: 'strong', 5: 'low', 7: '2'};
+  other('addTimer', {devId: 'vacuum', time: '07:00', loops: '1111111', dps, status: 1});
+  const save = async () => {
+    await press(page, 'Применить');
+    await says(page, 'Сценарий успешно обновлен!');
+    await page.getByRole('switch').waitFor();
+    expect(await page.getByRole('switch', {checked: true}).count()).toBe(0);
+  };
+  tuya.refused.add('getHomeDetail');
+  await signIn(page, user);
+  await openScenarios(page);
+  await page.getByText('07:00').click();
+  await says(page, 'Не удалось загрузить данные');
+  tuya.refused.clear();
+  await press(page, 'Повторить');
+  await says(page, 'Высокая');
+  other('updateTimerStatus', {devId: 'vacuum', ids: ['1'], timerUpdate: 'CLOSE'});
+  await save();
+
+  await page.getByRole('switch').click();
+  await says(page, 'Сценарий успешно сохранен!');
+  tuya.delay = 1500;
+  await page.getByRole('switch').click();
+  await page.getByText('07:00').click();
+  await save();
+});
+
+/** The timers, as another phone of the user reaches them. */
+const timersOf = ({tuya, user}: World) => {
+  const sdk = tuya.sdkOf('other');
+  const call = (module: string, operation: string, value: object) =>
+    sdk.call(module, operation, value as never);
+  const {email: uid, password} = tuya.accountOf(user) ?? {};
+  call('TuyaUserModule', 'loginWithUid', {uid, password});
+  return (operation: string, value: object) => call('TuyaTimerModule', operation, value);
+};
 
 journey('a scenario that the other phone has deleted leaves the list when it is deleted again', async at => {
   const {page, home, openPhone} = at;

@@ -1,6 +1,6 @@
 import {useQuery} from '@tanstack/react-query';
 import {TuyaSDK} from '@/entities/tuya';
-import {mutationHook, useFetchCallbacks, useUnderWay} from '@/shared/api/query';
+import {mutationHook, queryClient, useFetchCallbacks, useUnderWay} from '@/shared/api/query';
 import type {TuyaTimer, TuyaTimerRequest, TuyaTimerStatusRequest} from '@/shared/platform/tuya';
 
 export const VACUUM_QUERY_KEYS = {
@@ -45,10 +45,14 @@ export const useScheduleRemove = mutationHook({
   meta,
 });
 
-/** Adds the changed timer before the old one goes: a failure leaves one too many, never none. */
+/**
+ * Adds the changed timer before the old one goes: a failure leaves one too many, never none. It is as on or off as the old
+ * one is by then, which may have been switched since the form was opened.
+ */
 export const useScheduleReplace = mutationHook({
   mutationFn: async ({timer, removal}: {timer: TuyaTimerRequest; removal: TuyaTimerStatusRequest}) => {
-    await TuyaSDK.timer.addTimer(timer);
+    const old = await findTimer(removal);
+    await TuyaSDK.timer.addTimer(old ? {...timer, status: Number(Boolean(old.status))} : timer);
     return TuyaSDK.timer.updateTimerStatus(removal).then(
       () => ({isOldGone: true}),
       () => ({isOldGone: false}),
@@ -57,6 +61,15 @@ export const useScheduleReplace = mutationHook({
   waitsFor: () => [VACUUM_QUERY_KEYS.all],
   meta,
 });
+
+/** As the platform has it, once it has done what it is being told. */
+const findTimer = async ({devId, ids}: TuyaTimerStatusRequest) => {
+  const flips = queryClient.getMutationCache().findAll({mutationKey: toggling, status: 'pending'});
+  const timers = await fetchTimers(devId);
+  return flips
+    .reduce((flipped, {state}) => flip(flipped, state.variables as TuyaTimerStatusRequest), timers)
+    .find(({id}) => ids.includes(id));
+};
 
 const toggling = ['tuya-timer-toggling'];
 

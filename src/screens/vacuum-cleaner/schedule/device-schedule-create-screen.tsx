@@ -2,13 +2,14 @@ import {useScheduleCreate} from '@/entities/device-schedule';
 import {DeviceScheduleForm} from '@/pages/device-schedule-form';
 import {Snack, say, untilTouched} from '@/shared/lib/snack';
 import {useMove} from '@/shared/routes';
-import {type TuyaScreenProps, tuyaScreen} from '@/widgets/device-screen';
+import {AwaitedPage, type TuyaScreenProps, tuyaScreen} from '@/widgets/device-screen';
 import {useCleaningTimer} from './use-cleaning-timer';
 
 const DeviceScheduleCreateConnector = ({tuyaDeviceId}: TuyaScreenProps) => {
-  const {choices, toTimer} = useCleaningTimer(tuyaDeviceId);
+  const {isAwaited, choices, toTimer} = useCleaningTimer(tuyaDeviceId);
   const {send, isLoading} = useScheduleCreate({onSuccess: tellCreated, onError: tellNotCreated});
   const {to, back} = useMove<{deviceScheduleDaySelect: undefined}>();
+  if (isAwaited) return <AwaitedPage />;
   return (
     <DeviceScheduleForm
       {...choices}

@@ -15,16 +15,16 @@ import type {TuyaTimer} from '@/shared/platform/tuya';
 import {useMove} from '@/shared/routes';
 import {SubmitButton} from '@/shared/ui/organisms';
 import {useHeaderButton} from '@/shared/ui/stack';
-import {type TuyaScreenProps, tuyaScreen} from '@/widgets/device-screen';
+import {AwaitedPage, type TuyaScreenProps, tuyaScreen} from '@/widgets/device-screen';
 import {useCleaningTimer} from './use-cleaning-timer';
 
 type Props = TuyaScreenProps & {taskId?: string};
 
 const DeviceScheduleUpdateConnector = ({tuyaDeviceId, taskId = ''}: Props) => {
-  const {choices, toTimer, toForm} = useCleaningTimer(tuyaDeviceId);
+  const {isAwaited, choices, toTimer, toForm} = useCleaningTimer(tuyaDeviceId);
   const timer = useListedTimer(tuyaDeviceId, taskId);
   const removal = changeTimer(tuyaDeviceId, taskId, 'DELETE');
-  const status = Number(Boolean(timer.status)); // one that is off stays off
+  const status = Number(Boolean(timer.status)); // counts if the platform has lost the timer by then
   const {to, back} = useMove<{deviceScheduleDaySelect: undefined}>();
   const whenOnTop = useWhenOnTop();
   const change = useScheduleReplace({
@@ -50,14 +50,18 @@ const DeviceScheduleUpdateConnector = ({tuyaDeviceId, taskId = ''}: Props) => {
         }
         setButton={useHeaderButton()}
       />
-      <DeviceScheduleForm
-        {...choices}
-        type="UPDATE"
-        defaults={toForm(timer)}
-        isLoading={change.isLoading}
-        onDaySelectPress={() => to('deviceScheduleDaySelect')}
-        onSubmit={values => change.send({timer: {...toTimer(values), status}, removal}, back)}
-      />
+      {isAwaited ? (
+        <AwaitedPage />
+      ) : (
+        <DeviceScheduleForm
+          {...choices}
+          type="UPDATE"
+          defaults={toForm(timer)}
+          isLoading={change.isLoading}
+          onDaySelectPress={() => to('deviceScheduleDaySelect')}
+          onSubmit={values => change.send({timer: {...toTimer(values), status}, removal}, back)}
+        />
+      )}
     </>
   );
 };

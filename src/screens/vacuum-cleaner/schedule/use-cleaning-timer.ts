@@ -12,7 +12,7 @@ import type {TuyaTimer} from '@/shared/platform/tuya';
 
 /** Between the form of a scenario and the timer that has the vacuum clean. */
 export const useCleaningTimer = (deviceId: string) => {
-  const {ranges, utils} = useVacuumCleaner({tuyaDeviceId: deviceId});
+  const {isLoading, ranges, utils} = useVacuumCleaner({tuyaDeviceId: deviceId});
   const chosenDays = deviceScheduleModel.useDeviceSchedule();
   useEffect(() => () => void deviceScheduleModel.resetSchedule(), []);
   const choices = {
@@ -22,6 +22,8 @@ export const useCleaningTimer = (deviceId: string) => {
     cisternRange: mapRanges(ranges?.cistern ?? []),
   };
   return {
+    /** The form starts with what can be chosen: it has to wait for that. */
+    isAwaited: isLoading,
     choices,
     toTimer: ({time, loops, suction, cistern, dustCollection}: DeviceScheduleFormValues) =>
       buildTimer({
