@@ -3,7 +3,7 @@ import {DeviceScheduleList} from '@/pages/device-schedule-list';
 import {apiErrorGuard} from '@/shared/api';
 import {useWait} from '@/shared/api/query';
 import {useRefreshing} from '@/shared/api/use-refreshing';
-import {Snack, untilTouched} from '@/shared/lib/snack';
+import {Snack, tellOnce, untilTouched} from '@/shared/lib/snack';
 import {useMove} from '@/shared/routes';
 import {SubmitButton} from '@/shared/ui/organisms';
 import {useHeaderButton} from '@/shared/ui/stack';
@@ -41,6 +41,6 @@ const tellNotLoaded = apiErrorGuard({
   unknown: () => Snack.error({message: 'Что-то пошло не так. Попробуйте еще раз.', ...untilTouched}),
 });
 
-const tellSaved = () => Snack.info({message: 'Сценарий успешно сохранен!', ...untilTouched});
+const tellSaved = () => tellOnce({message: 'Сценарий успешно сохранен!', ...untilTouched});
 
 export const DeviceScheduleListScreen = tuyaScreen(DeviceScheduleListConnector);

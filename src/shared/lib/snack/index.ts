@@ -10,6 +10,7 @@ export {
   type SnackType,
   setDefaultOffset,
   shiftSnack,
+  tellOnce,
   tellToTryLater,
   tryAgain,
   untilTouched,

@@ -1,4 +1,4 @@
-import {$notifications, cancelSnack, interaction, Snack, shiftSnack, tellToTryLater} from '.';
+import {$notifications, cancelSnack, interaction, Snack, shiftSnack, tellOnce, tellToTryLater} from '.';
 
 const shown = () => $notifications.getState().map(({payload}) => payload.message);
 
@@ -11,6 +11,17 @@ test('messages wait in the order posted, each with its colour', () => {
   expect($notifications.getState().map(({payload}) => payload.type)).toEqual(['error', 'info', 'warning']);
   shiftSnack();
   expect(shown()).toEqual(['Сохранено', 'Другая сеть']);
+});
+
+test('news of several presses in a row waits no longer than the first', () => {
+  Snack.error({message: 'Ошибка'});
+  for (const message of ['Сохранено', 'Сохранено', 'Удалено']) tellOnce({message});
+  shiftSnack();
+  tellOnce({message: 'Сохранено'});
+  expect(shown()).toEqual(['Сохранено', 'Удалено']);
+  shiftSnack();
+  tellOnce({message: 'Сохранено'});
+  expect(shown()).toEqual(['Удалено', 'Сохранено']);
 });
 
 test('a snack that reports its end after it has gone takes no other along', () => {

@@ -33,6 +33,14 @@ export const Snack = {
 /** For a message that goes at the next touch on the app's content. */
 export const untilTouched = {hideAfterInteraction: true};
 
+/** For news that presses in a row bring again and again: while it is on show, or waits for that, it is not posted anew. */
+export const tellOnce = (options: Omit<SnackOptions, 'type'>) => {
+  if (!findSnack(options.message)) Snack.info(options);
+};
+
+const findSnack = (message: string) =>
+  $notifications.getState().find(({payload}) => payload.message === message);
+
 const TRY_LATER = 'Произошла ошибка, повторите позже.';
 
 /** Failures that follow each other more slowly are those of several tries. */
@@ -45,7 +53,7 @@ let toldToTryLater = 0;
  * fails again it tells anew, also while the last message is still there.
  */
 export const tellToTryLater = () => {
-  const last = $notifications.getState().find(({payload}) => payload.message === TRY_LATER);
+  const last = findSnack(TRY_LATER);
   if (last && Date.now() - toldToTryLater < AT_ONCE_MS) return;
   toldToTryLater = Date.now();
   if (last) cancelSnack(last.id);
