@@ -241,12 +241,23 @@ journey('an air cleaner is paired over Bluetooth, for somebody new to its platfo
   const {tuya} = home.world;
   const fresh = newcomer(home.world);
   await signIn(page, fresh);
+  tuya.refused.add('loginWithUid');
   await begin(page, 'air-1', 'Очиститель');
   await page.getByRole('textbox', {name: 'Пароль'}).last().fill('home-password');
+  await press(page, 'Продолжить');
+  const refusal = page.getByText('Попробуйте е');
+  await refusal.waitFor();
+  await refusal.waitFor({state: 'detached'});
+  await page.waitForTimeout(500); // it is told once
+  expect(await refusal.count()).toBe(0);
+  tuya.refused.clear();
   await press(page, 'Продолжить');
   await says(page, 'Включите режим подключения');
   await press(page, 'Продолжить');
   await press(page, 'Очиститель');
+  await says(page, 'Назовите устройство');
+  await page.goBack(); // the pairing is kept
+  await press(page, 'Продолжить');
   await nameAndRoom(page, 'Воздух');
   await press(page, 'Выбрать');
   await isAdded(page, 'Воздух');

@@ -4,16 +4,20 @@ import {thisSession} from '@/shared/lib/store';
 import {syncTuyaAccount} from './sign-in';
 import {$tuyaAuth} from './tuya-auth';
 
-let running: Promise<unknown> | undefined;
+let running: Promise<boolean> | undefined;
 
 /**
  * Signs in to the user's account on the Tuya platform, which the cloud makes when there is none, so that the user's home
- * there is known. It tells of a failure itself; the next call tries again.
+ * there is known. It tells of a failure itself, and answers whether there was none; the next call tries again.
  */
 export const findTuyaHome = () => {
   const session = thisSession();
   running ??= signIn()
-    .catch(() => session.isOver() || tellNotSignedIn())
+    .then(() => true)
+    .catch(() => {
+      if (!session.isOver()) tellNotSignedIn();
+      return false;
+    })
     .finally(() => {
       running = undefined;
     });

@@ -17,20 +17,21 @@ export const ConnectTuyaDeviceCredentialsScreen = (selection: TuyaSelection) => 
   return (
     <ConnectTuyaDeviceCredentials
       isLoading={isLoading}
-      onSubmit={network => send(network, () => to(next, selection))}
+      onSubmit={network => send(network, hasToken => hasToken && to(next, selection))}
     />
   );
 };
 
-/** The token is kept with the network until the appliance is paired. */
+/** The token is kept with the network until the appliance is paired. The answer is whether there is one. */
 const useJoinToken = mutationHook({
   mutationFn: async (network: {ssid: string; password: string}) => {
-    await findTuyaHome();
+    if (!(await findTuyaHome())) return false; // it has told of that
     const {homeId} = $tuyaAuth.getState();
     if (!homeId) throw noHome;
     const token = await TuyaSDK.activator.getTokenByHomeId(homeId);
     if (!token) throw new Error('No token came');
     updateTuyaConnect({...network, token});
+    return true;
   },
   onError: apiErrorGuard({unknown: error => (error === noHome ? tellNoHome() : tellNoToken())}),
 });

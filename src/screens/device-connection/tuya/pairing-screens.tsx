@@ -1,10 +1,11 @@
-import {useEffect, useEffectEvent} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {$tuyaAuth, findTuyaHome, TuyaSDK, useTuyaConnection} from '@/entities/tuya';
 import {ConnectTuyaDeviceBlePairing} from '@/pages/connect-tuya-device-ble-pairing';
 import {ConnectTuyaDevicePairing} from '@/pages/connect-tuya-device-pairing';
 import {useWhenOnTop} from '@/shared/lib/navigation';
+import {deviceInfo} from '@/shared/platform/device';
 import {newDevice} from '../new-device';
-import type {AddingRoutes, TuyaSelection} from '../routes';
+import type {AddingRoutes, DeviceRegistrationParams, TuyaSelection} from '../routes';
 import {ConnectDeviceFailedConnector, ConnectDeviceSuccessConnector} from '../success-and-failure';
 import {useAddingMove} from '../use-adding-move';
 
@@ -14,13 +15,13 @@ const CONNECTION_TIMEOUT = 120;
 /** Through the appliance's own network, which the phone has joined. */
 export const ConnectTuyaDevicePairingScreen = (selection: TuyaSelection) => {
   const {ssid, password, token} = useTuyaConnection();
-  usePairing(selection, 'connectTuyaDeviceFailed', async () => {
+  const goOn = usePairing(selection, 'connectTuyaDeviceFailed', async () => {
     if (!ssid || !password || !token) throw noNetwork;
     const time = CONNECTION_TIMEOUT;
     // The platform wants this type here too.
     return TuyaSDK.activator.startConfigWiFi({ssid, password, token, time, type: 'TY_EZ'});
   });
-  return <ConnectTuyaDevicePairing />;
+  return goOn ? <ConnectDeviceSuccessConnector onContinue={goOn} /> : <ConnectTuyaDevicePairing />;
 };
 
 /** Over Bluetooth; an appliance with Wi-Fi is handed the home network on the way. */
@@ -41,12 +42,12 @@ export const ConnectTuyaDeviceBlePairingScreen = ({
     return TuyaSDK.activator.initBluetoothDualModeActivator({ssid, password, devId, homeId});
   };
 
-  usePairing(selection, 'connectTuyaDeviceBleFailed', async () => {
+  const goOn = usePairing(selection, 'connectTuyaDeviceBleFailed', async () => {
     const paired = await activate();
     // An iPhone's scan doesn't tell the address.
-    return {...paired, mac: deviceMacAddress || paired.mac};
+    return {...paired, mac: deviceInfo.os === 'ios' ? paired.mac : deviceMacAddress};
   });
-  return <ConnectTuyaDeviceBlePairing />;
+  return goOn ? <ConnectDeviceSuccessConnector onContinue={goOn} /> : <ConnectTuyaDeviceBlePairing />;
 };
 
 /** The app was started anew since the network was asked for: the way back leads there. */
@@ -54,21 +55,28 @@ const noNetwork = new Error('The home network is not known');
 
 const START_MS = 200;
 
-/** Pairs once, when the page is there, and goes on to the name, or to the page that offers another try. */
+/**
+ * Pairs once, when the page is there, and goes on to the name, or to the page that offers another try. Whoever comes back
+ * from the name has the appliance still paired: what is returned then leads there again.
+ */
 const usePairing = (
   selection: TuyaSelection,
   failed: 'connectTuyaDeviceFailed' | 'connectTuyaDeviceBleFailed',
   pair: () => Promise<{devId: string; mac?: string}>,
 ) => {
-  const {instead} = useAddingMove();
+  const {to, instead} = useAddingMove();
   const whenOnTop = useWhenOnTop();
+  const [paired, setPaired] = useState<DeviceRegistrationParams>();
   const run = useEffectEvent(async () => {
     const {deviceModels, deviceName, deviceType} = selection;
     const [deviceModel = ''] = deviceModels;
     try {
       const {devId: wiFiDeviceId, mac: deviceMacAddress = ''} = await pair();
       const device = newDevice({deviceMacAddress, wiFiDeviceId, deviceModel, deviceName, deviceType});
-      whenOnTop(() => instead('connectDeviceRename', device));
+      whenOnTop(() => {
+        to('connectDeviceRename', device);
+        setPaired(device);
+      });
     } catch {
       whenOnTop(() => instead(failed, selection));
     }
@@ -77,6 +85,7 @@ const usePairing = (
     const start = setTimeout(run, START_MS);
     return () => clearTimeout(start);
   }, []);
+  return paired && (() => to('connectDeviceRename', paired));
 };
 
 /** The next try begins with the network, which may have been the reason. */
