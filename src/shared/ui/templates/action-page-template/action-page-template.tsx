@@ -3,7 +3,7 @@ import {FakeBackground, Icon, type IconProps} from '../../atoms';
 import {useTheme} from '../../theme';
 import {type CaptionProps, CircleOverCard} from '../circle-over-card';
 import {PageTemplate} from '../page-template';
-import {getResponsiveWidth} from './get-responsive-width';
+import {useResponsiveWidth} from './use-responsive-width';
 
 export type ActionPageTemplateProps = CaptionProps & {
   iconName?: IconProps['name'];
@@ -23,6 +23,7 @@ export const ActionPageTemplate = ({
   ...frameProps
 }: ActionPageTemplateProps) => {
   const {additional} = useTheme().palette.background;
+  const getResponsiveWidth = useResponsiveWidth();
   return (
     <PageTemplate isScrollable backgroundVariant="primary">
       <FakeBackground color={additional} />
