@@ -85,7 +85,7 @@ export const smallDrawings = {
     layers: [
       {
         d: 'M17 1h181a16 16 0 0 1 16 16v176a16 16 0 0 1-16 16H17a16 16 0 0 1-16-16V17A16 16 0 0 1 17 1z',
-        stroke: 'background.secondary',
+        stroke: 'content.surface',
         strokeWidth: 2,
       },
     ],
