@@ -1,3 +1,4 @@
+import {useEffect} from 'react';
 import {type DefaultValues, type FieldValues, type UseFormProps, useForm} from 'react-hook-form';
 
 /**
@@ -15,6 +16,10 @@ export const useChangeForm = <Values extends FieldValues>(
     values: known,
     resetOptions: {keepDirtyValues: true},
   });
+  const {resetDefaultValues} = form;
+  // Once it is saved, a field is no longer a changed one.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what is known comes in a new record each time
+  useEffect(() => resetDefaultValues(known), [resetDefaultValues, JSON.stringify(known)]);
   const {dirtyFields} = form.formState;
   const handleChange = (onChange: (change: Partial<Values>) => void) =>
     form.handleSubmit(values => {
