@@ -3,7 +3,7 @@ import {act, renderHook, waitFor} from '@testing-library/react-native';
 import type {PropsWithChildren} from 'react';
 import {fakeCloud} from '@/shared/api/fake-cloud';
 import {queryClient} from '@/shared/api/query';
-import {biometricProfileModel, useBiometricProfile, useGetBiometricProfile} from '.';
+import {biometricProfileModel, useBiometricProfile, useGetBiometricProfile, usePutProfileBiometrics} from '.';
 
 const wrapper = ({children}: PropsWithChildren) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
@@ -26,4 +26,39 @@ test.each([
   const {result} = renderHook(() => [useGetBiometricProfile().isSuccess, useBiometricProfile()], {wrapper});
   await waitFor(() => expect(result.current[0]).toBe(true));
   expect(result.current[1]).toMatchObject(profile);
+});
+
+test.each([
+  ['as the other phone has chosen it', 'ATHLETIC', {targetWeight: 70_000}, 'ATHLETIC'],
+  ['as it was chosen now', 'ATHLETIC', {bodyType: 'NORMAL'} as const, 'NORMAL'],
+  ['as the form shows it, where the cloud has none', undefined, {height: 181}, 'NORMAL'],
+])('the body type goes along with each change, %s', async (_what, bodyType, change, sent) => {
+  const requests = fakeCloud(() => ({data: {...known, bodyType}}));
+  const {result} = renderHook(() => usePutProfileBiometrics(), {wrapper});
+  await act(() => result.current.send(change));
+  const put = requests.find(({request}) => request.startsWith('PUT'));
+  expect(JSON.parse(String(put?.body))).toEqual({...change, bodyType: sent});
+});
+
+test('a late answer of before does not bring the old target back', async () => {
+  let targetWeight = 80_000;
+  const late: (() => void)[] = [];
+  const requests = fakeCloud(async ({request}) => {
+    const answer = {data: {...known, targetWeight}};
+    if (request.startsWith('PUT')) targetWeight = 70_000;
+    if (requests.length === 1) await new Promise<void>(resolve => late.push(resolve));
+    return answer;
+  });
+  const {result} = renderHook(
+    () => ({
+      query: useGetBiometricProfile(),
+      change: usePutProfileBiometrics(),
+      known: useBiometricProfile(),
+    }),
+    {wrapper},
+  );
+  await act(() => result.current.change.send({targetWeight: 70_000}));
+  await act(async () => late[0]?.());
+  await waitFor(() => expect(result.current.query.isFetching).toBe(false));
+  expect(result.current.known.weightTarget.value).toBe(70_000);
 });

@@ -1,4 +1,5 @@
 import {
+  BodyType,
   biometricProfileApi,
   type PeriodType,
   type ReadProfileBiometricsResponse,
@@ -22,13 +23,20 @@ export const useGetBiometricProfile = queryHook(() => ({
   tellFailure: snackOnFailure('Ошибка получения биометрического профиля. Попробуйте ещё раз.'),
 }));
 
-/** Sends the fields that change, and no others: another phone may have changed the rest. */
+/**
+ * Sends the fields that change: another phone may have changed the rest. The body type always goes along, as the cloud has
+ * it now.
+ */
 export const usePutProfileBiometrics = mutationHook({
-  mutationFn: (readProfileBiometricsResponse: ReadProfileBiometricsResponse) =>
-    biometricProfileApi.putV1UserProfileBiometrics({readProfileBiometricsResponse}),
-  // The phone knows a target as it was sent; the facts are read again as the cloud has taken them.
-  invalidates: ({targetWeight}) => (targetWeight === undefined ? [biometricQueryKeys.profile] : []),
-  onSuccess: (_answer, {targetWeight, birthDate, ...facts}) => {
+  mutationFn: async (change: ReadProfileBiometricsResponse) => {
+    const {data} = await biometricProfileApi.getV1UserProfileBiometrics();
+    const readProfileBiometricsResponse = {bodyType: data.bodyType ?? BodyType.Normal, ...change};
+    return biometricProfileApi.putV1UserProfileBiometrics({readProfileBiometricsResponse});
+  },
+  invalidates: () => [biometricQueryKeys.profile],
+  onSuccess: async (_answer, {targetWeight, birthDate, ...facts}, _result, {client}) => {
+    // The first answer, if it is late, would bring back what was before.
+    await client.cancelQueries({queryKey: biometricQueryKeys.profile});
     if (targetWeight !== undefined) setWeightTarget(targetWeight);
     else updatePartial({...facts, ...(birthDate && {birthDate: new Date(birthDate)})});
   },
