@@ -63,7 +63,9 @@ export const usePutWeightHistory = mutationHook({
   waitsFor,
 });
 
+/** The weighing's page is empty as soon as the list has been read again, and leads to that: the chart has time. */
 export const useDeleteWeightHistory = mutationHook({
   mutationFn: ({infoId}: Of) => scalesApi.deleteV1AnthropometricsHistory({infoId}),
-  waitsFor,
+  waitsFor: () => [WEIGHT_HISTORY_QUERY_KEYS.history],
+  invalidates: () => [biometricQueryKeys.series],
 });

@@ -1,10 +1,11 @@
 import {QueryClientProvider} from '@tanstack/react-query';
 import {act, renderHook, waitFor} from '@testing-library/react-native';
 import type {PropsWithChildren} from 'react';
+import {useGetAntropometrics} from '@/entities/biometric-profile';
 import {fakeCloud} from '@/shared/api/fake-cloud';
 import {queryClient} from '@/shared/api/query';
 import {resetSessionDomainStores} from '@/shared/lib/store';
-import {useGetWeightHistory, usePostMeasurement, useWeightHistoryList} from '.';
+import {useDeleteWeightHistory, useGetWeightHistory, usePostMeasurement, useWeightHistoryList} from '.';
 
 const wrapper = ({children}: PropsWithChildren) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
@@ -81,6 +82,29 @@ test.each([
     await act(() => result.current.post.send({weight: 70_000, bmi: 1, date, deviceId: ''}, goOn));
   await waitFor(() => expect(goOn).toHaveBeenCalledTimes(1));
   expect(isPost(sent)).toHaveLength(posts);
+});
+
+test('whoever deletes a weighing sees the list again as soon as that has been read, however slow the chart is', async () => {
+  const charts: string[] = [];
+  fakeCloud(({request}) => {
+    if (!request.includes('startDate')) return {data: {history: []}};
+    charts.push(request);
+    return charts.length === 1 ? {data: {anthropometrics: []}} : new Promise(() => {});
+  });
+  const period = {startDate: '2027-01-01', endDate: '2027-01-07', period: 'WEEK'} as const;
+  const {result} = renderHook(
+    () => ({
+      chart: useGetAntropometrics(period),
+      list: useGetWeightHistory(),
+      deletion: useDeleteWeightHistory(),
+    }),
+    {wrapper},
+  );
+  await waitFor(() => expect(result.current.chart.isSuccess).toBe(true));
+  const goOn = jest.fn();
+  act(() => void result.current.deletion.send({infoId: '1'}, goOn));
+  await waitFor(() => expect(goOn).toHaveBeenCalled());
+  expect(charts).toHaveLength(2);
 });
 
 test('an answer to the last user fills nothing of the next one’s', async () => {
