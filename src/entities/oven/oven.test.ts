@@ -1,3 +1,4 @@
+import {runSteps} from '@/entities/appliance';
 import type {Link} from '@/entities/link';
 import type {CataloguePreset} from '@/shared/api';
 import type {Reply} from '@/shared/ble';
@@ -121,7 +122,7 @@ const casserole = {
 test('a recipe brings its program for the ingredient, and nothing that the program locks', () => {
   const {take, tell, memory} = open();
   const {state, steps, done} = tell(casserole);
-  expect(steps).toEqual([
+  expect(steps).toMatchObject([
     {send: 'SetProgram', values: {program: 3}, needs: 'success'},
     {send: 'SetTemperature', values: {temperature: 0}},
     {send: 'SetisHeating', values: {isHeating: false}},
@@ -129,6 +130,17 @@ test('a recipe brings its program for the ingredient, and nothing that the progr
   ]);
   if (done) take(done(state));
   expect(memory()).toMatchObject({programId: 3, isGrill: true, cookTime: {hours: 1, minutes: 0}});
+});
+
+test.each([
+  ['the temperature', 'SetTemperature', {unavailableTemperatureSetting: false}, 'refused'],
+  ['the time', 'SetCookingTime', {}, 'refused'],
+  ['a temperature that the program has by itself', 'SetTemperature', {}, 'done'],
+])('a recipe of which the oven refuses %s', async (_what, refused, change, ending) => {
+  const send = async (command: string) => ({success: command !== refused});
+  const link = {deviceId: 'oven', send, keep: () => () => undefined} as Partial<Link> as Link;
+  const {steps = []} = open().tell({...casserole, preset: {...presets[0], ...change}} as OvenEvent);
+  expect(await runSteps(link, steps)).toBe(ending);
 });
 
 test('a recipe that the oven has not taken yet is not remembered as its program', () => {

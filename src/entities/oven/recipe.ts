@@ -1,3 +1,6 @@
+import type {Step} from '@/entities/appliance';
+import {isNotRefused} from '@/entities/cooking';
+import type {Values} from '@/shared/ble';
 import type {Oven, OvenEvent, OvenOutcome, OvenTraits} from './oven';
 import {programOfIngredient} from './presets';
 
@@ -14,9 +17,9 @@ export const takeRecipe = (oven: Oven, {preset, recipe}: TakeRecipe, {can}: Oven
     ? {timeHours: 0, timeMinutes: 0}
     : {timeHours: timeHoursRecipe, timeMinutes: timeMinutesRecipe};
   const settings = [
-    {send: 'SetTemperature', values: {temperature}},
-    {send: 'SetisHeating', values: {isHeating}},
-    {send: 'SetCookingTime', values: time},
+    set('SetTemperature', {temperature}),
+    set('SetisHeating', {isHeating}),
+    set('SetCookingTime', time),
   ];
   return {
     state: {...oven, isAhead: true},
@@ -39,3 +42,9 @@ export const takeRecipe = (oven: Oven, {preset, recipe}: TakeRecipe, {can}: Oven
     }),
   };
 };
+
+/** An oven may refuse what sets nothing: a time or temperature of 0. */
+const set = (send: string, values: Values): Step => ({
+  ...{send, values},
+  needs: Object.values(values).some(Boolean) ? isNotRefused : 'anything',
+});
