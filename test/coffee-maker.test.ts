@@ -2,6 +2,7 @@ import {journey} from './journey';
 import {press, readAndPress} from './press';
 import {says} from './says';
 import {signIn} from './sign-in';
+import {until} from './until';
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
@@ -44,4 +45,24 @@ journey('coffee that was ordered in the evening is ready in the morning', async 
   await page.waitForResponse(/programs\/finish/);
   await says(page, 'Готова к работе');
   expect(cloud.history).toMatchObject([{deviceId: 'coffeeMaker', name: 'Кофе'}]);
+});
+
+journey('a power cut while its page is open delays no coffee that a gateway orders', async ({page, home}) => {
+  const {user, coffeeMaker, clock} = home.world;
+  for (const device of user.devices) device.managedByGateway = true;
+  await page.clock.setFixedTime(new Date(2027, 0, 15, 22, 0));
+  await signIn(page, user);
+  await press(page, 'Кофеварка');
+  await until(page, () => coffeeMaker.carryOut?.('GetFullProgram', {})?.currentTimeHours === 22);
+  coffeeMaker.carryOut?.('SetCurrentTime', {currentTimeHours: 0, currentTimeMinutes: 0});
+  await press(page, 'Отсрочка старта');
+  await press(page, 'Время старта');
+  await page.getByLabel('Время', {exact: true}).locator('input').fill('06:45');
+  await press(page, 'OK');
+  await press(page, 'Запустить');
+  await says(page, '6:45');
+  clock.pass(8.5 * HOUR);
+  expect(coffeeMaker.carryOut?.('GetFullProgram', {})).toMatchObject({isDelayedStart: true});
+  clock.pass(HOUR / 2);
+  await says(page, 'Варим кофе');
 });

@@ -1,12 +1,19 @@
 import {type Step, saysNothing} from '@/entities/appliance';
 import type {Link} from '@/entities/link';
+import {createSetCurrentTimePayload} from './clock';
 import {CoffeeMakerSeriesEnum, getCoffeeMakerSeries} from './functions';
 
-type DelayedStart = {model: string; hours: number; minutes: number};
+type DelayedStart = {
+  model: string;
+  /** The phone can set the machine's clock. */
+  hasClock: boolean;
+  hours: number;
+  minutes: number;
+};
 
 /** Sets the time of day at which coffee is made. */
 export const delayedStartSteps = async (
-  {model, hours, minutes}: DelayedStart,
+  {model, hasClock, hours, minutes}: DelayedStart,
   link: Link,
 ): Promise<Step[] | null> => {
   // The order carries the aroma and the sound along: they have to stay as they are.
@@ -16,5 +23,14 @@ export const delayedStartSteps = async (
   const values = {delayedHours: hours, delayedMinutes: minutes, isDelayedStart: true, isAroma, isSound};
   const set: Step = {send: 'SetFullProgram', values, needs: 'success'};
   const needsStart = getCoffeeMakerSeries(model) === CoffeeMakerSeriesEnum.c720v && link.can('Start');
-  return needsStart ? [{...set, pause: 100}, {send: 'Start'}] : [set];
+  return [
+    // After a power cut it begins anew at midnight.
+    ...(hasClock && link.can('SetCurrentTime') ? [setClock(new Date())] : []),
+    ...(needsStart ? [{...set, pause: 100}, {send: 'Start'}] : [set]),
+  ];
 };
+
+const setClock = (now: Date): Step => ({
+  ...{send: 'SetCurrentTime', values: createSetCurrentTimePayload(now)},
+  pause: 100,
+});
