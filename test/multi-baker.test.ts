@@ -6,6 +6,21 @@ import {signIn} from './sign-in';
 
 const MINUTE = 60_000;
 
+journey('while a gateway has it started, the program can not be changed', async at => {
+  const {page, home} = at;
+  const {user, multiBaker} = home.world;
+  for (const device of user.devices) device.managedByGateway = true;
+  await signIn(page, user);
+  await press(page, 'Вафельница');
+  await chooseProgram(at, 'Вафли');
+  await press(page, 'Установить программу');
+  await press(page, 'Включить');
+  await page.getByText('Программа', {exact: true}).last().click();
+  await says(page, 'Разогревается');
+  expect(multiBaker.program).toMatchObject({program: 1});
+  await page.getByText('Вафли').waitFor();
+});
+
 journey('a multi-baker heats up, waits for the dough, bakes, and tells the cloud', async at => {
   const {page, home} = at;
   const {user, multiBaker, clock, cloud} = home.world;

@@ -11,6 +11,8 @@ export type MultiBakerProps = Pick<
 > &
   Omit<MultiBakerProgramProps, 'disabled'> & {
     status: MultiBakerStatus;
+    /** It has its program already: another would only count from the next start. */
+    isStarting?: boolean;
     /** Left of a program. */
     timeHours: number;
     timeMinutes: number;
@@ -28,7 +30,7 @@ export type MultiBakerProps = Pick<
   };
 
 export const MultiBaker = ({isMultiBakerRecipesAvailable, onRecipesPress, ...props}: MultiBakerProps) => {
-  const {status, currentProgram, programDuration, nextDelay, onResume} = props;
+  const {status, isStarting, currentProgram, programDuration, nextDelay, onResume} = props;
   const {timeHours, timeMinutes, timeSeconds, delayedHours, delayedMinutes, delayedSeconds} = props;
   const timers: Partial<Record<MultiBakerStatus, CookingPageProps['timer']>> = {
     READY: nextDelay ? {description: `Запустится через ${getTimeItem(0, nextDelay).label}`} : undefined,
@@ -45,7 +47,7 @@ export const MultiBaker = ({isMultiBakerRecipesAvailable, onRecipesPress, ...pro
     <CookingPage
       {...props}
       hasProgram={currentProgram !== undefined}
-      canBeDelayed={!currentProgram?.unavailableDelayedStart}
+      canBeDelayed={!isStarting && !currentProgram?.unavailableDelayedStart}
       timer={timers[status]}
       ring={{
         ...rings[status],
@@ -57,7 +59,7 @@ export const MultiBaker = ({isMultiBakerRecipesAvailable, onRecipesPress, ...pro
         <CookingSheet isCookbookAvailable={isMultiBakerRecipesAvailable} onRecipesPress={onRecipesPress} />
       }
     >
-      <MultiBakerProgram {...props} disabled={status !== 'READY'} />
+      <MultiBakerProgram {...props} disabled={isStarting || status !== 'READY'} />
     </CookingPage>
   );
 };
