@@ -127,26 +127,33 @@ journey('a stop leaves within 3 s, whatever hangs in the gateway, and however mu
   expect(Date.now() - pressed).toBeLessThan(3500);
 });
 
-journey('a slow gateway: the press is seen, and counts once; a switch leaves the water to boil', async at => {
-  const {page, home} = at;
-  const {user, kettle, cloud} = home.world;
-  for (const device of user.devices) device.managedByGateway = true;
-  Object.assign(kettle.water, {program: LIGHT, state: RUNNING});
-  await openKettle(at);
-  await says(page, 'Готов к работе');
-  const commands: string[] = [];
-  cloud.gatewayTakes = command => {
-    commands.push(command);
-    return command === 'stopProgram' ? 3500 : 500; // it ends the light first
-  };
-  await press(page, 'Включить');
-  await isBusy(page, 'Включить', 200);
-  await press(page, 'Включить');
-  await page.getByRole('switch', {name: 'Звуковые сигналы'}).click();
-  await says(page, 'Нагревает');
-  expect(kettle.water).toMatchObject({program: BOIL, state: RUNNING, isSound: false});
-  expect(commands.filter(command => command === 'startProgram')).toHaveLength(1);
-});
+journey(
+  'a slow gateway: the press is seen, and counts once; what is chosen meanwhile leaves it to heat',
+  async at => {
+    const {page, home} = at;
+    const {user, kettle, cloud} = home.world;
+    for (const device of user.devices) device.managedByGateway = true;
+    Object.assign(kettle.water, {program: LIGHT, state: RUNNING});
+    await openKettle(at);
+    await says(page, 'Готов к работе');
+    const commands: string[] = [];
+    cloud.gatewayTakes = command => {
+      commands.push(command);
+      return command === 'stopProgram' ? 3500 : 500; // it ends the light first
+    };
+    await press(page, 'Включить');
+    await isBusy(page, 'Включить', 200);
+    await press(page, 'Включить');
+    await page.getByRole('switch', {name: 'Звуковые сигналы'}).click();
+    await press(page, 'Детское питание');
+    await press(page, 'Зелёный чай');
+    await says(page, 'Нагревает');
+    await until(page, () => kettle.water.program === HEAT && !kettle.water.isSound);
+    await page.waitForTimeout(1000);
+    expect(kettle.water).toMatchObject({state: RUNNING, temperature: 80});
+    expect(commands.filter(command => command === 'startProgram')).toHaveLength(1);
+  },
+);
 
 journey('a kettle behind a gateway obeys this phone, and shows what others do with it', async at => {
   const {page, home} = at;

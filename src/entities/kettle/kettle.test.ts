@@ -133,16 +133,57 @@ describe('what is chosen', () => {
     expect(page().selectedTemperature).toBe(50);
   });
 
+  const light = {...idle, state: RUNNING, program: LIGHT};
+
   test('ends the night light first', () => {
-    const {tell, obeyed, page} = begin('usual', {...idle, state: RUNNING, program: LIGHT});
+    const {obeyed, page} = begin('usual', light);
     expect(page().status).toBe('READY');
-    expect(tell({type: 'start'}).steps?.map(({send, pause}) => [send, pause])).toEqual([
+    const {steps} = begin('usual', light).tell({type: 'start'});
+    expect(steps?.map(({send, pause}) => [send, pause])).toEqual([
       ['Stop', 100],
       ['SetFullProgram', undefined],
       ['Start', undefined],
     ]);
     obeyed(tea);
     expect(obeyed({type: 'start'})).toEqual([['Start', undefined]]);
+  });
+
+  const heating = {...idle, state: RUNNING};
+  const teaProgram = expect.objectContaining({program: HEAT, temperature: 80});
+  test.each<[string, KettleKind, Partial<Reply>, Partial<Reply>[], 'done' | 'failed', string, object?]>([
+    ['after the night light', 'usual', light, [], 'done', 'SetFullProgram', teaProgram],
+    ['that has failed', 'usual', light, [light], 'failed', 'SetFullProgram', teaProgram],
+    ['with its program', 'e420v', light, [], 'done', 'SetFullProgram', teaProgram],
+    [
+      'through the cloud',
+      'wifi',
+      {...idle, temperature: 50},
+      [],
+      'done',
+      'StartHeating',
+      {warmTemperature: 80},
+    ],
+  ])('while a start is under way goes out after it, and ends it not: %s', (...[, kind, first, ...rest]) => {
+    const [readings, ending, send, values] = rest;
+    const {tell, read, follow, page} = begin(kind, first);
+    const start = tell({type: 'start'});
+    expect(tell({type: 'setTemperature', value: 60}).steps).toBeUndefined();
+    expect(tell(tea).steps).toBeUndefined();
+    for (const reading of readings) read(reading);
+    expect(page()).toMatchObject({selectedTemperature: 80, activePresetId: 'tea'});
+    const next = follow(start[ending]);
+    expect(next?.steps).toMatchObject([{send, values}]);
+    follow(next?.done);
+    expect(page()).toMatchObject({selectedTemperature: 80, activePresetId: 'tea'});
+  });
+
+  test('while a start is under way goes out as soon as the kettle is seen to heat, whatever became of the answer', () => {
+    const {tell, read, follow, page} = begin('usual', light);
+    const start = tell({type: 'start'});
+    tell(tea);
+    expect(read(heating).steps).toMatchObject([{send: 'SetFullProgram', values: teaProgram}]);
+    expect(follow(start.failed)).not.toHaveProperty('steps');
+    expect(page()).toMatchObject({status: 'ON', selectedTemperature: 80});
   });
 
   test('is what the night light leaves: it has a temperature of its own', () => {

@@ -19,6 +19,10 @@ export type Kettle = {
   /** Nothing has been read over this connection. */
   isUnread: boolean;
   settings: Setting<KettleSettings>;
+  /** A start is under way. */
+  isStarting: boolean;
+  /** Chosen meanwhile. */
+  next?: KettleSettings;
   program?: KettleProgram;
   currentTemperature: number;
   isBlocked: boolean;
@@ -55,6 +59,7 @@ export const createKettle = (kind: KettleKind): Kettle => ({
   isLoading: true,
   isUnread: true,
   settings: createSetting({temperature: 0, boilTime: kettleKinds[kind].first.boilTime, presetId: null}),
+  isStarting: false,
   currentTemperature: 0,
   isBlocked: false,
   isSound: false,

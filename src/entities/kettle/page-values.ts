@@ -5,7 +5,7 @@ import {boils} from './reduce';
 /** What the page shows of a kettle. */
 export const kettlePageValues = (kettle: Kettle, traits: KettleTraits) => {
   const {kind, presets, isHeatingWithBoiling} = traits;
-  const settings = kettle.settings.shown;
+  const settings = kettle.next ?? kettle.settings.shown;
   const {temperature, boilTime, presetId} = settings;
   const {lowestTemperature, neutralBoilTime, boilsFirst, viaCloud} = kettleKinds[kind];
   return {

@@ -2,6 +2,7 @@ import {
   type ApplianceEvent,
   become,
   changeSetting,
+  createSetting,
   flipSwitch,
   followLink,
   readAgain,
@@ -23,8 +24,11 @@ export const reduceKettle = (
       const isUnread = kettle.isUnread || event.state === 'ready';
       return {state: {...kettle, ...followLink(event.state), isUnread}};
     }
-    case 'read':
-      return readKettle(kettle, event.reading, traits);
+    case 'read': {
+      const outcome = readKettle(kettle, event.reading, traits);
+      // A start has been obeyed, even if its answer is late or lost.
+      return outcome.state.status === 'ON' ? {...outcome, ...sendNext(outcome.state, traits)} : outcome;
+    }
 
     case 'setTemperature':
       return changeSettings(kettle, {temperature: degreesOf(event.value), presetId: null}, traits);
@@ -42,7 +46,7 @@ export const reduceKettle = (
 
     case 'start':
       // The next reading may find another program at work already, and never see the kettle idle.
-      return starts[traits.kind]({...kettle, isKeepingWarm: false}, traits);
+      return start({...kettle, isKeepingWarm: false}, traits);
     case 'stop':
       return viaCloud
         ? {
@@ -63,7 +67,8 @@ const changeSettings = (
   change: Partial<KettleSettings>,
   traits: KettleTraits,
 ): KettleOutcome => {
-  const choice = {...kettle.settings.shown, ...change};
+  const choice = {...(kettle.next ?? kettle.settings.shown), ...change};
+  if (kettle.isStarting) return {state: {...kettle, next: choice}};
   const {done, ...outcome} = changeSetting(kettle, 'settings', choice, programSteps(kettle, choice, traits));
   return {...outcome, done: kettle => done({...kettle, program: programOf(choice, traits)})};
 };
@@ -77,10 +82,13 @@ export const boils = ({temperature, presetId}: KettleSettings, traits: KettleTra
   (kettleKinds[traits.kind].boilsFirst && traits.isHeatingWithBoiling) ||
   traits.presets.some(({id, isBoiling}) => id === presetId && isBoiling);
 
-/** Tells the kettle what to do at its next start. */
+/** Tells the kettle what to do at its next start, or from now on if it heats. */
 const programSteps = (kettle: Kettle, settings: KettleSettings, traits: KettleTraits): Step[] => {
   const {kettleProgramMap, kettlePaletteIDMap, kind} = traits;
-  if (kettleKinds[kind].keeps.length > 0) return endLight(kettle);
+  if (kettleKinds[kind].keeps.length > 0) {
+    if (kettle.status !== 'ON') return endLight(kettle);
+    return starts[kind]({...kettle, settings: createSetting(settings)}, traits).steps ?? [];
+  }
   const values = {
     program: kettleProgramMap[programOf(settings, traits)],
     paletteID: kettlePaletteIDMap.BOIL_LIGHT,
@@ -94,6 +102,24 @@ const endLight = ({program}: Kettle) => (program === 'LIGHT' ? [STOP_LIGHT] : []
 
 /** The night light is a program too; the kettle drops the next one when it follows at once. */
 export const STOP_LIGHT: Step = {send: 'Stop', pause: 100};
+
+const start = (kettle: Kettle, traits: KettleTraits): KettleOutcome => {
+  const {state, done = keep, failed = keep, ...outcome} = starts[traits.kind](kettle, traits);
+  return {
+    ...outcome,
+    state: {...state, isStarting: true},
+    done: kettle => sendNext({...done(kettle).state, program: undefined}, traits),
+    failed: kettle => sendNext(failed(kettle).state, traits),
+  };
+};
+
+const keep = (state: Kettle): KettleOutcome => ({state});
+
+/** Of what was chosen while a start was under way, the last goes out after it: before, it would have ended the start. */
+const sendNext = ({next, ...kettle}: Kettle, traits: KettleTraits): KettleOutcome => {
+  const started = {...kettle, isStarting: false};
+  return next ? changeSettings({...started, program: undefined}, next, traits) : {state: started};
+};
 
 const starts: Record<KettleKind, (kettle: Kettle, traits: KettleTraits) => KettleOutcome> = {
   usual: (kettle, traits) => ({
