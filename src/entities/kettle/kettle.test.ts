@@ -270,6 +270,17 @@ describe('a Wi-Fi kettle', () => {
     expect(page().status).toBe('ON');
   });
 
+  test('does not heat again by what is chosen after a stop, though its start is still under way', () => {
+    const {tell, read, follow} = begin('wifi', cloudIdle);
+    const start = tell({type: 'start'});
+    tell({type: 'stop'});
+    expect(tell(tea).steps).toEqual([]);
+    const steps = [read(cloudIdle), read({...cloudIdle, state: 1}), follow(start.done)].map(
+      next => next?.steps,
+    );
+    expect(steps).toEqual([undefined, undefined, undefined]);
+  });
+
   test('is unavailable after two readings in a row without an answer', () => {
     const {read, page} = begin('wifi', cloudIdle);
     for (const reading of [null, {}, null]) read(reading);

@@ -50,7 +50,7 @@ export const reduceKettle = (
     case 'stop':
       return viaCloud
         ? {
-            state: {...kettle, status: 'READY'},
+            state: {...kettle, status: 'READY', isStarting: false},
             steps: [{send: 'Stop'}],
             done: readAgain,
             failed: become(kettle.status),
@@ -109,7 +109,8 @@ const start = (kettle: Kettle, traits: KettleTraits): KettleOutcome => {
     ...outcome,
     state: {...state, isStarting: true},
     done: kettle => sendNext({...done(kettle).state, program: undefined}, traits),
-    failed: kettle => sendNext(failed(kettle).state, traits),
+    // It may heat all the same, if only the answer was lost: the next reading counts.
+    failed: kettle => sendNext({...failed(kettle).state, isAhead: false}, traits),
   };
 };
 

@@ -8,6 +8,8 @@ import {KettleWaterHardness, type KettleWaterHardnessProps} from './kettle-water
 export type KettleSheetProps = Omit<KettleSettingsProps, 'disabled'> &
   Omit<KettleWaterHardnessProps, 'disabled'> & {
     status: KettleStatus;
+    /** Whether it boils first is settled then. */
+    isStarting?: boolean;
     isKettleRecipesAvailable: boolean;
     isKettleLightAvailable: boolean;
     isKettleWaterHardnessAvailable: boolean;
@@ -49,7 +51,7 @@ export const KettleSheet = (props: KettleSheetProps) => {
             ]}
           />
         )}
-        <KettleSettings {...props} disabled={status !== 'READY'} />
+        <KettleSettings {...props} disabled={status !== 'READY' || props.isStarting === true} />
         {isKettleWaterHardnessAvailable && (
           <KettleWaterHardness {...props} disabled={!isIdle || props.isKettleWaterHardnessDisabled} />
         )}
