@@ -27,7 +27,12 @@ journey('a newcomer tells who they are, steps on the scale, and sees how far the
   await save(page);
   await page.getByText('Обязательное поле').nth(1).waitFor();
   await press(page, 'Пол');
+  await page.getByRole('radio', {name: 'Женский'}).waitFor();
+  await page.goBack(); // closes the options alone, and so with the date
+  await press(page, 'Пол');
   await page.getByRole('radio', {name: 'Женский'}).click();
+  await press(page, 'Дата рождения');
+  await page.goBack();
   await press(page, 'Дата рождения');
   await page.getByLabel('Дата').locator('input[type=date]').fill('1990-05-17');
   await press(page, 'OK');
@@ -82,6 +87,9 @@ journey(
     await page.getByRole('tab', {name: 'ВЖМК'}).click();
     expect(user.weighings).toMatchObject([{weight: 64_400, impedance: {boneMassGrams: 3}}]);
     expect(user.weighings).toHaveLength(1);
+
+    await press(page, 'Измерить вес');
+    await page.getByText('Текущий вес 64.4 кг').waitFor();
   },
 );
 

@@ -29,6 +29,8 @@ journey('a device gets another name and another room, and leaves the account', a
   // Through the message, which lies over it.
   await page.getByRole('button', {name: 'Назад'}).last().click({timeout: 1000});
 
+  await press(page, 'Удалить устройство');
+  await page.goBack(); // closes the question alone
   home.world.cloud.answerNext('DELETE /v1/devices', 403);
   await press(page, 'Удалить устройство');
   await press(page, 'Удалить');

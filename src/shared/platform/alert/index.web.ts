@@ -1,13 +1,17 @@
+import {showDialog} from '../show-dialog';
 import type {Alert, AlertButton} from './types';
 
 export type {AlertButton} from './types';
 
-/** A dialog element in the page's top layer, so that it lies over every screen as the phone's does. */
+/**
+ * A dialog element in the page's top layer, so that it lies over every screen as the phone's does. Whoever goes back from
+ * it has given the answer that does nothing, if there is one.
+ */
 export const alert: Alert = (
   title,
   message,
   buttons = [{text: 'OK'}],
-  {isCancelable = false, onDismiss} = {},
+  {isCancelable = buttons.some(({onPress}) => !onPress), onDismiss} = {},
 ) => {
   const dialog = element('dialog', '');
   dialog.setAttribute('role', 'alertdialog');
@@ -16,9 +20,7 @@ export const alert: Alert = (
   menu.append(...buttons.map(button => pressable(button, dialog)));
   dialog.append(element('h2', title), ...(message ? [element('p', message)] : []), menu);
   dialog.oncancel = event => (isCancelable ? onDismiss?.() : event.preventDefault());
-  dialog.onclose = () => dialog.remove();
-  document.body.append(dialog);
-  dialog.showModal();
+  showDialog(dialog);
 };
 
 const element = <Tag extends keyof HTMLElementTagNameMap>(tag: Tag, text: string) =>

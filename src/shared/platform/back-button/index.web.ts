@@ -4,12 +4,14 @@ import type {BackButton} from './types';
 const INSIDE = 'inside the app';
 
 let handlers: (() => boolean)[] = [];
+let keepEntry = () => {}; // until somebody follows
 
 export const backButton: BackButton = {
-  // While there is a screen to go back to, the browser's history has an entry that its button can take.
+  // While there is something to go back from, the browser's history has an entry that its button can take.
   follow: screens => {
-    const keepEntry = () => {
-      if (screens.canGoBack() && history.state !== INSIDE) history.pushState(INSIDE, '');
+    keepEntry = () => {
+      const canGoBack = handlers.length > 0 || screens.canGoBack();
+      if (canGoBack && history.state !== INSIDE) history.pushState(INSIDE, '');
     };
     const goBack = () => {
       if (handlers.some(handle => handle())) keepEntry();
@@ -22,6 +24,7 @@ export const backButton: BackButton = {
   },
   onPress: handler => {
     handlers = [handler, ...handlers];
+    keepEntry();
     return () => {
       handlers = handlers.filter(other => other !== handler);
     };

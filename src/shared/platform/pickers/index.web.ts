@@ -1,4 +1,5 @@
 import {format} from 'date-fns/format';
+import {showDialog} from '../show-dialog';
 import {images} from './images';
 import type {Pickers} from './types';
 
@@ -16,11 +17,9 @@ export const pickers: Pickers = {
     // As on the phone, a time of day has no bounds.
     const bounds = mode === 'date' && {min: dayOf(minimumDate), max: dayOf(maximumDate)};
     Object.assign(input, {type: mode, ...bounds, value: moment[mode], ariaLabel: label});
-    document.body.append(dialog);
-    dialog.showModal();
+    showDialog(dialog);
     return new Promise(resolve => {
       dialog.onclose = () => {
-        dialog.remove();
         moment[mode] = input.value;
         resolve(dialog.returnValue ? new Date(`${moment.date}T${moment.time}`) : undefined);
       };

@@ -1,4 +1,4 @@
-import {type ReactNode, useEffect} from 'react';
+import {type ReactNode, useEffect, useEffectEvent} from 'react';
 import {
   type DimensionValue,
   type GestureResponderEvent,
@@ -11,6 +11,7 @@ import {GestureDetector, GestureHandlerRootView} from 'react-native-gesture-hand
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {useHasSettled} from '@/shared/lib/use-has-settled';
+import {backButton} from '@/shared/platform/back-button';
 import {Shield} from '../../atoms';
 import {HeldContext} from './modal-touchable-hack';
 import {type SwipeListeners, useSwipe} from './use-swipe';
@@ -21,7 +22,7 @@ export type ModalProps = SwipeListeners & {
   swipeEnabled?: boolean;
   maxModalHeight?: DimensionValue;
   onBackdropPress?: () => void;
-  /** Android's back button, or Escape in the browser. */
+  /** Android's back button; the browser's, or Escape. */
   onBackButtonPress?: () => void;
   onTouchStart?: (event: GestureResponderEvent) => void;
   'aria-label'?: string;
@@ -48,6 +49,12 @@ export const Modal = ({
   });
   // The second tap of a double tap must not choose what has just come up, nor reach the page that has just come back.
   const hasSettled = useHasSettled(isVisible);
+  const goBack = useEffectEvent(() => {
+    onBackButtonPress?.();
+    return true;
+  });
+  // Android tells the window itself.
+  useEffect(() => (isVisible ? backButton.onPress(() => goBack()) : undefined), [isVisible]);
   const dimmed = useAnimatedStyle(() => ({opacity: shown.value * backdropOpacity}));
   const moved = useAnimatedStyle(() => ({
     // Out of sight until it has been measured.
