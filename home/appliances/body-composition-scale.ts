@@ -69,6 +69,7 @@ export const createBodyCompositionScale = ({pairToken, clock, ...options}: Optio
     heard: (characteristic, say) => {
       if (characteristic !== TO_PHONE) return;
       isAnswered = false;
+      measured = 0;
       if (isPaired) say(TO_PHONE, CHALLENGE, ...challenge);
       else say(TO_PHONE, PASSWORD, ...password);
     },
