@@ -5,7 +5,7 @@ import {press} from './press';
 import {says} from './says';
 import {signIn} from './sign-in';
 import {SLOW_MS} from './slow-down';
-import {swipeAway} from './swipe-away';
+import {swipeAway, swipeOpen} from './swipe-away';
 import {until} from './until';
 
 const sale = {
@@ -108,8 +108,22 @@ journey('the list of notifications is read, and cleared row by row', async ({pag
   await signIn(page, user);
   await press(page, 'Разрешить');
 
+  // The list comes before the spinner has taken its first step.
+  const frames = await page.evaluateHandle(() => {
+    const next = window.requestAnimationFrame;
+    const held: FrameRequestCallback[] = [];
+    window.requestAnimationFrame = draw => held.push(draw);
+    return () => {
+      window.requestAnimationFrame = next;
+      for (const draw of held) next(draw);
+    };
+  });
   await press(page, 'Уведомления');
   await says(page, 'Рецепты');
+  await frames.evaluate(release => release());
+  await setTimeout(500);
+  const spinner = page.getByRole('progressbar', {includeHidden: true}).last().locator('..');
+  expect(await spinner.evaluate(disc => getComputedStyle(disc).opacity)).toBe('0');
   await page.getByText('Рецепты', {exact: true}).last().click();
   await page.getByRole('button', {name: 'Перейти к устройству'}).waitFor();
   await until(page, () => user.inbox[1]?.isRead === true);
@@ -127,6 +141,8 @@ journey('the list of notifications is read, and cleared row by row', async ({pag
   await press(page, 'Назад');
   await answered;
 
+  await swipeOpen(page, 'Рецепты');
+  await page.getByText('Рецепты', {exact: true}).last().click({force: true}); // closes the row, and opens nothing
   await swipeAway(page, 'Рецепты');
   await until(page, () => user.inbox.length === 1);
   await swipeAway(page, 'Прошивка');

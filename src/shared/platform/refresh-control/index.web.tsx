@@ -20,10 +20,13 @@ export const RefreshControl: Contract = ({
 }: PropsWithChildren<RefreshControlProps>) => {
   const area = useRef<View>(null);
   const pulled = useSharedValue(0);
+  // Where the disc goes. It sets out a frame later, and a fast answer comes before that.
+  const goal = useRef(0);
   const rest = useEffectEvent(() => {
     const place = refreshing ? REST : 0;
     // A page that opens has better things to do than to move the disc from nowhere to nowhere.
-    if (pulled.value !== place) pulled.value = withTiming(place);
+    if (goal.current !== place) pulled.value = withTiming(place);
+    goal.current = place;
   });
   const release = useEffectEvent(() => {
     if (pulled.value >= REST && !refreshing) onRefresh?.();
@@ -36,7 +39,8 @@ export const RefreshControl: Contract = ({
     () =>
       followPulls(area.current as unknown as HTMLElement, {
         onPull: distance => {
-          pulled.value = Math.min(distance / 2, 1.5 * REST);
+          goal.current = Math.min(distance / 2, 1.5 * REST);
+          pulled.value = goal.current;
         },
         onRelease: () => release(),
       }),
