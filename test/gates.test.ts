@@ -19,6 +19,9 @@ journey('a kettle waits for the Bluetooth permission, and for the adapter', asyn
   await says(page, 'Включите Bluetooth на своем устройстве');
   phone.change({adapter: 'on'});
   await says(page, 'Готов к работе');
+  phone.change({adapter: 'unauthorized'}); // so an iPhone says that the app may not use it
+  await press(page, 'Далее');
+  expect(phone.openedSettings).toEqual(['app', 'app']);
   phone.change({adapter: 'off'});
   await says(page, 'Включите Bluetooth на своем устройстве');
   await press(page, 'Закрыть');

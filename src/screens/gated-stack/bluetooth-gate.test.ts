@@ -8,7 +8,7 @@ test.each<[boolean | null, BleState, string, string]>([
   [false, 'Idle', 'notKnownYet', 'notKnownYet'],
   [false, 'PowerOn', 'open', 'open'],
   [false, 'PowerOff', 'switchedOff', 'open'],
-  [false, 'Unauthorized', 'switchedOff', 'open'],
+  [false, 'Unauthorized', 'refused', 'open'],
 ])('needs permissions: %s, adapter %s: %s on a phone, %s on an emulator', (...row) => {
   const [needBlePermissions, adapter, ...gates] = row;
   expect([false, true].map(isEmulator => bluetoothGate({needBlePermissions, adapter, isEmulator}))).toEqual(

@@ -12,5 +12,6 @@ export const bluetoothGate = ({needBlePermissions, adapter, isEmulator}: Phone) 
   if (needBlePermissions === null) return 'notKnownYet';
   if (needBlePermissions) return isEmulator ? 'open' : 'permission';
   if (adapter === 'Idle') return 'notKnownYet';
-  return adapter === 'PowerOn' || isEmulator ? 'open' : 'switchedOff';
+  if (adapter === 'PowerOn' || isEmulator) return 'open';
+  return adapter === 'Unauthorized' ? 'refused' : 'switchedOff';
 };

@@ -4,14 +4,22 @@ import {BluetoothToggleOn} from '@/pages/bluetooth-toggle-on';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {noop} from '@/shared/lib/handlers';
 import {alert} from '@/shared/platform/alert';
+import {links} from '@/shared/platform/links';
 import {useMove} from '@/shared/routes';
 
-export const BluetoothGrantPermissionScreen = () => {
+export const BluetoothGrantPermissionScreen = () => (
+  <GrantPermission onRequest={async () => setBlePermissionsNeedFlag(!(await requestBlePermissions()))} />
+);
+
+/** An iPhone asks by itself, and only once: from then on the answer is changed in its settings. */
+export const BluetoothRefusedScreen = () => <GrantPermission onRequest={links.openAppSettings} />;
+
+const GrantPermission = ({onRequest}: {onRequest: () => void}) => {
   useTrackScreenView({screenClass: 'addDevice', screen: 'accessBluetooth'});
   const {back} = useMove();
   return (
     <BluetoothGrantPermission
-      onPermissionRequest={async () => setBlePermissionsNeedFlag(!(await requestBlePermissions()))}
+      onPermissionRequest={onRequest}
       onReject={() =>
         alert(
           'Разрешение не предоставлено',

@@ -1,5 +1,9 @@
 import {type AnyRouteTable, CloseItem, type RouteRow, RouteStack} from '@/shared/ui/stack';
-import {BluetoothGrantPermissionScreen, BluetoothToggleOnScreen} from './gate-screens';
+import {
+  BluetoothGrantPermissionScreen,
+  BluetoothRefusedScreen,
+  BluetoothToggleOnScreen,
+} from './gate-screens';
 import {useBluetoothGate} from './use-bluetooth-gate';
 
 type Props = {
@@ -17,6 +21,7 @@ export const GatedStack = ({routes, params, isHeaderless}: Props) => {
   const pages: Record<typeof gate, AnyRouteTable> = {
     open: routes,
     permission: {bluetoothGrantPermission: gateRow(BluetoothGrantPermissionScreen, isHeaderless)},
+    refused: {bluetoothGrantPermission: gateRow(BluetoothRefusedScreen, isHeaderless)},
     switchedOff: {bluetoothToggleOn: gateRow(BluetoothToggleOnScreen, isHeaderless)},
   };
   return <RouteStack routes={pages[gate]} params={params} />;
