@@ -98,14 +98,13 @@ export const notifications: Notifications = {
     });
   },
   areOnAtFirst: !isIphone,
-  firstMessage: async () => (isIphone ? null : getInitialNotification(getMessaging())),
+  firstMessage: () => getInitialNotification(getMessaging()),
   firstNotification: async () => {
-    const first = isIphone ? null : await local.getInitialNotification();
+    const first = await local.getInitialNotification();
     return first && (first.notification as LocalNotification);
   },
   onMessage: listener => onMessage(getMessaging(), listener),
-  onMessagePressed: listener =>
-    isIphone ? () => undefined : onNotificationOpenedApp(getMessaging(), listener),
+  onMessagePressed: listener => onNotificationOpenedApp(getMessaging(), listener),
   pictureOf: ({notification, data}) =>
     isIphone ? iphonePicture(data?.fcm_options) : notification?.android?.imageUrl,
   onNotification: listener => {

@@ -26,7 +26,7 @@ export type Notifications = {
   /** Whether notifications arrive before anybody was asked: an iPhone lets none through. */
   areOnAtFirst: boolean;
 
-  /** The message of the cloud whose press started the app. An iPhone tells of each press by `onNotification`. */
+  /** The message of the cloud whose press started the app. */
   firstMessage(): Promise<RemoteMessage | null>;
   /** The same of what the app itself had shown. */
   firstNotification(): Promise<LocalNotification | null>;
