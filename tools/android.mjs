@@ -9,6 +9,13 @@ const complaints = Object.entries(needed)
   .filter(([name]) => !process.env[name])
   .map(([name, what]) => `${name} is not set: it names ${what}.`);
 
+// The app would say nothing but that it has no connection.
+for (const [name, address] of Object.entries(process.env)) {
+  const isAsked = /^EXPO_PUBLIC_(CLOUD_URL_\w+|CAPTCHA_SCRIPT_URL)$/.test(name);
+  if (isAsked && address && !/^https:\/\//i.test(address))
+    complaints.push(`${name} does not begin with https://: the phone would not let the app reach it.`);
+}
+
 // With a key of another form the app ends a few seconds after each start.
 const {client} = read('google-services.json');
 if (!client.every(({api_key}) => /^A[\w-]{38}$/.test(api_key[0]?.current_key)))

@@ -29,6 +29,11 @@ if (missing.length || extra.length) {
   process.exit(1);
 }
 
+if (!manifest.includes('android:usesCleartextTraffic="false"')) {
+  console.error('An app for the stores may send nothing unencrypted.');
+  process.exit(1);
+}
+
 if (!['android:allowBackup="false"', 'android:dataExtractionRules='].every(text => manifest.includes(text))) {
   console.error("The phone's backup, or the owner's next phone, would take personal data along.");
   process.exit(1);

@@ -12,8 +12,9 @@ const phones = {
   'Android bundle': 'expo export --platform android --output-dir build/android',
   'iOS bundle': 'expo export --platform ios --output-dir build/ios',
   'Android project': [
-    'expo prebuild --platform android --clean --no-install',
-    'expo prebuild --platform android --no-install', // what is there already is built upon
+    'EXPO_PUBLIC_APP_VARIANT=INTERNAL expo prebuild --platform android --clean --no-install',
+    `grep -q 'usesCleartextTraffic="true"' android/app/src/main/AndroidManifest.xml`,
+    'EXPO_PUBLIC_APP_VARIANT=EXTERNAL expo prebuild --platform android --no-install', // what is there already is built upon
     'node tools/check-permissions.mjs',
     // The app's own native module: without it a phone with mobile data can't set up a Wi-Fi appliance.
     'expo-modules-autolinking resolve --platform android --json | grep -q WifiRouteModule',
