@@ -112,9 +112,10 @@ journey('the list of notifications is read, and cleared row by row', async ({pag
   const frames = await page.evaluateHandle(() => {
     const next = window.requestAnimationFrame;
     const held: FrameRequestCallback[] = [];
-    window.requestAnimationFrame = draw => held.push(draw);
+    let isHeld = true;
+    window.requestAnimationFrame = draw => (isHeld ? held.push(draw) : next(draw));
     return () => {
-      window.requestAnimationFrame = next;
+      isHeld = false;
       for (const draw of held) next(draw);
     };
   });
@@ -142,7 +143,10 @@ journey('the list of notifications is read, and cleared row by row', async ({pag
   await answered;
 
   await swipeOpen(page, 'Рецепты');
-  await page.getByText('Рецепты', {exact: true}).last().click({force: true}); // closes the row, and opens nothing
+  await page.getByRole('button', {name: 'Удалить'}).last().click({trial: true}); // once the row has come to rest
+  const row = page.getByText('Рецепты', {exact: true}).last();
+  await row.click({force: true}); // closes it, and opens nothing
+  await row.click({trial: true});
   await swipeAway(page, 'Рецепты');
   await until(page, () => user.inbox.length === 1);
   await swipeAway(page, 'Прошивка');
