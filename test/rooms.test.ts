@@ -50,8 +50,9 @@ journey('the page of a room that another phone has deleted leads to the list', a
   const {user} = home.world;
   await signIn(page, user);
   await press(page, 'Настройки');
+  const listed = page.waitForResponse('**/v1/rooms');
   await press(page, 'Настройка комнат');
-  await page.getByRole('button', {name: 'Спальня'}).last().waitFor();
+  await listed;
   user.rooms = user.rooms.filter(({roomName}) => roomName !== 'Спальня');
   await press(page, 'Спальня');
   await page.getByRole('button', {name: 'Спальня'}).waitFor({state: 'detached'});
