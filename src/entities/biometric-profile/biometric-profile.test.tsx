@@ -40,6 +40,13 @@ test.each([
   expect(JSON.parse(String(put?.body))).toEqual({...change, bodyType: sent});
 });
 
+test('a first profile is saved although there is none to be read', async () => {
+  const requests = fakeCloud(({request}) => ({status: request.startsWith('GET') ? 404 : 200}));
+  const {result} = renderHook(() => usePutProfileBiometrics(), {wrapper});
+  await act(() => result.current.send(known as never));
+  expect(requests.map(({body}) => body && JSON.parse(String(body)))).toContainEqual(known);
+});
+
 test('a late answer of before does not bring the old target back', async () => {
   let targetWeight = 80_000;
   const late: (() => void)[] = [];

@@ -29,8 +29,7 @@ export const useGetBiometricProfile = queryHook(() => ({
  */
 export const usePutProfileBiometrics = mutationHook({
   mutationFn: async (change: ReadProfileBiometricsResponse) => {
-    const {data} = await biometricProfileApi.getV1UserProfileBiometrics();
-    const readProfileBiometricsResponse = {bodyType: data.bodyType ?? BodyType.Normal, ...change};
+    const readProfileBiometricsResponse = {...change, bodyType: change.bodyType ?? (await readBodyType())};
     return biometricProfileApi.putV1UserProfileBiometrics({readProfileBiometricsResponse});
   },
   invalidates: () => [biometricQueryKeys.profile],
@@ -41,6 +40,9 @@ export const usePutProfileBiometrics = mutationHook({
     else updatePartial({...facts, ...(birthDate && {birthDate: new Date(birthDate)})});
   },
 });
+
+const readBodyType = async () =>
+  (await biometricProfileApi.getV1UserProfileBiometrics()).data.bodyType ?? BodyType.Normal;
 
 type Series = {
   /** The first and the last moment of the period. */
