@@ -44,6 +44,12 @@ test.each<[string, MultiBakerProgramState, object]>([
   expect(steps).toMatchObject([{send: 'SetFullProgram', values, pause: 100}, {send: 'Start'}]);
 });
 
+test('what was started is the program, whatever was chosen before the answer came', () => {
+  const program = {programId: waffles?.id, cookTime: {hours: 0, minutes: 8}, isPreHeat: false};
+  const {state, done} = open(program).tell({type: 'start'});
+  expect(done?.(state).remember).toMatchObject(program);
+});
+
 test('once the dough is in, only the start goes out', () => {
   expect(open().tell({type: 'resume'}).steps).toMatchObject([{send: 'Start'}]);
 });

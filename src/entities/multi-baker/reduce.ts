@@ -23,7 +23,13 @@ export const reduceMultiBaker: Reduce<
       // A gateway answers before the multi-baker has the program.
       const pause = traits.carrier === 'gateway' ? 3000 : 100;
       const program = {send: 'SetFullProgram', values: fullProgram(traits), needs: isNotRefused, pause};
-      return {state: multiBaker, steps: [program, start], done: readAgain, failed: readAgain};
+      return {
+        state: multiBaker,
+        steps: [program, start],
+        // Whoever left the page meanwhile may have chosen another one.
+        done: multiBaker => ({...readAgain(multiBaker), remember: toRemember(traits)}),
+        failed: readAgain,
+      };
     }
     case 'resume':
       return {state: multiBaker, steps: [start], done: readAgain};
@@ -41,6 +47,10 @@ export const reduceMultiBaker: Reduce<
 
 const start = {send: 'Start', needs: isNotRefused};
 const stop = {send: 'Stop', needs: isNotRefused};
+
+const toRemember = ({
+  currentProgram: {cookingTime, ...program},
+}: MultiBakerTraits): MultiBakerProgramState => ({...program, cookTime: cookingTime});
 
 const fullProgram = ({currentProgram}: MultiBakerTraits) => ({
   program: currentProgram.programId,
