@@ -44,6 +44,34 @@ journey('a device gets another name and another room, and leaves the account', a
   expect(kettle()).toBeUndefined();
 });
 
+journey(
+  'a device is deleted although the cloud lists it under another id while the question stands',
+  async at => {
+    const {page, home} = at;
+    const {user} = home.world;
+    await signIn(page, user);
+    await press(page, 'Кофеварка');
+    const [device] = user.devices.filter(({id}) => id === 'coffeeMaker');
+    if (device) device.id = 'listed';
+    let list = () => {};
+    const isListed = new Promise<void>(done => {
+      list = done;
+    });
+    await page.route(/v1.devices$/, async route => {
+      await isListed;
+      await route.continue();
+    });
+    await press(page, 'Настройки устройства');
+    await press(page, 'Удалить устройство');
+    const answered = page.waitForResponse(/v1.devices.configuration/);
+    list();
+    await answered;
+    await press(page, 'Удалить');
+    await press(page, 'Понятно');
+    await until(page, () => !user.devices.some(({id}) => id === 'listed'));
+  },
+);
+
 journey('a long history is read to its end, and what is deleted in a hurry goes', async ({page, home}) => {
   const {cloud, user} = home.world;
   const date = '2027-01-15T21:30:00Z';

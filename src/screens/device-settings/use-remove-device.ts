@@ -2,6 +2,7 @@ import {type LocalDevice, useDeleteDevices} from '@/entities/device';
 import {families, isDeviceCategory} from '@/entities/device-family';
 import {TuyaSDK} from '@/entities/tuya';
 import {apiErrorGuard} from '@/shared/api';
+import {presentId} from '@/shared/lib/appliance-ids';
 import {askToDelete} from '@/shared/lib/ask-to-delete';
 import {noop} from '@/shared/lib/handlers';
 import {alert} from '@/shared/platform/alert';
@@ -30,7 +31,7 @@ export const useRemoveDevice = ({id, type, hardwareId}: LocalDevice) => {
     askToDelete(
       'Удалить устройство?',
       'После удаления вы не сможете воспользоваться устройством, пока не привяжете его снова',
-      () => send(id),
+      () => send(presentId(id)), // the list may have come while the question stood
     );
   return {remove, isRemoving};
 };
