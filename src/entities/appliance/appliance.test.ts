@@ -20,7 +20,8 @@ const reduce: Reduce<Cooker, {type: 'cook' | 'season' | 'mute' | 'choose' | 'sto
       return {
         state: {status: 'read', program},
         finished,
-        steps: program === 9 ? [{send: 'Cool'}] : undefined,
+        steps: program >= 8 ? [{send: 'Cool'}] : undefined,
+        ...(program === 8 && {isUnasked: false}),
       };
     }
     case 'cook':
@@ -315,6 +316,16 @@ test.each([
   link.carrier = carrier;
   expect(await ask({type: 'stop'})).toBe(false);
   expect($notifications.getState()).toHaveLength(count);
+});
+
+test.each([
+  ['what a person still waits for', 8, 1],
+  ['nothing that a person has asked for', 9, 0],
+])('if it fails, %s is told of, though a reading has set it off', async (_what, program, told) => {
+  cancelSnack();
+  createCooker({Cool: null}).hear({type: 'read', reading: {program}});
+  await jest.advanceTimersByTimeAsync(1000);
+  expect($notifications.getState()).toHaveLength(told);
 });
 
 test('an order that depends on what the appliance says asks for it when its turn has come', async () => {

@@ -117,7 +117,7 @@ export const createConductor = <State, Event, Traits, Memory, Reading>({
     known = orders;
   };
 
-  const hear = (event: ApplianceEvent<Reading>) => void follow({...decide(event), isUnasked: true});
+  const hear = (event: ApplianceEvent<Reading>) => void follow({isUnasked: true, ...decide(event)});
 
   return {
     /** What comes from the appliance. */

@@ -16,7 +16,10 @@ export type Outcome<State, Memory = never> = {
    * appliance has told holds all the same, and the steps have failed.
    */
   steps?: Step[];
-  /** Nobody has asked for the steps: nobody hears when they fail. */
+  /**
+   * Nobody has asked for the steps: nobody hears when they fail. So it is with what follows a reading, unless that says
+   * false.
+   */
   isUnasked?: boolean;
   /** What follows once all have been answered as they had to be. */
   done?: (state: State) => Outcome<State, Memory>;

@@ -181,7 +181,10 @@ describe('what is chosen', () => {
     const {tell, read, follow, page} = begin('usual', light);
     const start = tell({type: 'start'});
     tell(tea);
-    expect(read(heating).steps).toMatchObject([{send: 'SetFullProgram', values: teaProgram}]);
+    expect(read(heating)).toMatchObject({
+      steps: [{send: 'SetFullProgram', values: teaProgram}],
+      isUnasked: false,
+    });
     expect(follow(start.failed)).not.toHaveProperty('steps');
     expect(page()).toMatchObject({status: 'ON', selectedTemperature: 80});
   });

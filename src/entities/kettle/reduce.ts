@@ -27,7 +27,9 @@ export const reduceKettle = (
     case 'read': {
       const outcome = readKettle(kettle, event.reading, traits);
       // A start has been obeyed, even if its answer is late or lost.
-      return outcome.state.status === 'ON' ? {...outcome, ...sendNext(outcome.state, traits)} : outcome;
+      return outcome.state.status === 'ON'
+        ? {...outcome, ...sendNext(outcome.state, traits), isUnasked: false}
+        : outcome;
     }
 
     case 'setTemperature':
