@@ -252,6 +252,23 @@ journey(
   },
 );
 
+journey('who comes back while the kettle is being started, and chooses anew, has hot water too', async at => {
+  const {page, home} = at;
+  const {user, kettle, cloud} = home.world;
+  for (const device of user.devices) device.managedByGateway = true;
+  Object.assign(kettle.water, {program: LIGHT, state: RUNNING});
+  await openKettle(at);
+  await says(page, 'Готов к работе');
+  cloud.gatewayTakes = command => (command === 'getProgram' ? 0 : 800);
+  await press(page, 'Включить');
+  await press(page, 'Назад');
+  await press(page, 'Чайник(?! с)');
+  await press(page, 'Зелёный чай');
+  await until(page, () => kettle.water.temperature === 80);
+  await says(page, 'Нагревает');
+  expect(kettle.water).toMatchObject({program: HEAT, state: RUNNING});
+});
+
 journey('a light that the kettle does not tell of hides no other, and can be asked for again', async at => {
   const {page, home} = at;
   const {kettle} = home.world;

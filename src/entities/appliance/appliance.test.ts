@@ -339,9 +339,18 @@ test('an order that depends on what the appliance says asks for it when its turn
   expect(sent()).toEqual([...cooked, 'GetFullProgram', 'Season 3']);
 });
 
+test('a page that opens while the appliance is being started waits for that before it decides', async () => {
+  const {sent, ask, openPage} = createCooker({...willing, Start: late(2000, {})});
+  ask({type: 'cook'});
+  await jest.advanceTimersByTimeAsync(1000);
+  openPage().ask({type: 'season'});
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(sent()).toEqual([...cooked, 'GetFullProgram', 'Season 3']);
+});
+
 test('pages of an appliance know of each other’s orders also when its id has changed meanwhile', async () => {
   const {link, sent, ask, openPage} = createCooker(willing);
-  ask({type: 'stop'});
+  await ask({type: 'stop'});
   const old = link.deviceId;
   link.deviceId = `${old}, listed`;
   idsChanged({[old]: link.deviceId});

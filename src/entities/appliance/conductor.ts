@@ -35,8 +35,8 @@ export const createConductor = <State, Event, Traits, Memory, Reading>({
   around,
 }: Options<State, Event, Traits, Memory, Reading>) => {
   let state = initial;
-  /** The latest order whose effect the page knows. */
-  let known = line.orders;
+  /** The latest order whose effect the page knows: none, if it opens while one is under way. */
+  let known = line.underWay > 0 ? null : line.orders;
   const press = createPresses();
 
   const decide = (event: Event | ApplianceEvent<Reading>) => reduce(state, event, around().traits);

@@ -6,6 +6,8 @@ import {delay} from '@/shared/lib/delay';
 export type Line = {
   /** How many orders were given. Whoever did not give the latest does not know the appliance any more. */
   orders: number;
+  /** How many of them have not come to their end yet. */
+  underWay: number;
   /** The number of the latest start, stop or program. What an earlier one has not sent yet is no longer sent. */
   decision: number;
   /** Ends with what was begun last: the next order waits for it. */
@@ -22,6 +24,7 @@ const lines = new Map<string, Line>();
 export const lineTo = ({deviceId}: Link) => {
   const line = lines.get(deviceId) ?? {
     orders: 0,
+    underWay: 0,
     decision: 0,
     last: Promise.resolve(),
     isSilent: false,

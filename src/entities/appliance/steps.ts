@@ -39,6 +39,7 @@ export const isLate = (steps: Step[], pressedAt: number) =>
 export const runSteps = (link: Link, steps: Steps): Promise<Ending> => {
   const line = lineTo(link);
   line.orders += 1;
+  line.underWay += 1;
   const own = line.orders;
   const pressedAt = Date.now();
   const isUrgent = typeof steps !== 'function' && isStop(steps);
@@ -56,7 +57,9 @@ export const runSteps = (link: Link, steps: Steps): Promise<Ending> => {
     }
     return isOvertaken() ? 'overtaken' : 'done';
   };
-  return inTurn(link, send, {isUrgent});
+  return inTurn(link, send, {isUrgent}).finally(() => {
+    line.underWay -= 1;
+  });
 };
 
 const take = async (link: Link, {send, values, needs = 'anything', pause}: Step): Promise<Ending> => {
