@@ -30,8 +30,19 @@ journey('a pressed notification leads to what it is about', async ({page, home})
   };
   come('Ваш чайник', {deviceId: 'kettle', deviceType: 'KETTLE'});
   await says(page, 'Нагреть до');
-  come('Чужой чайник', {deviceId: 'neighbours', deviceType: 'KETTLE'});
-  await page.getByRole('button', {name: 'Назад'}).waitFor({state: 'detached'}); // nothing lies over the main screen
+  const goHome = async () => {
+    come('Чужой чайник', {deviceId: 'neighbours', deviceType: 'KETTLE'});
+    await page.getByRole('button', {name: 'Назад'}).waitFor({state: 'detached'}); // nothing lies over the main screen
+  };
+  await goHome();
+  await press(page, 'Весы в ванной');
+  await press(page, 'Профиль взвешивания');
+  await press(page, 'Пол');
+  await page.getByRole('radio', {name: 'Женский'}).waitFor();
+  come('Чайник снова ваш', {deviceId: 'kettle', deviceType: 'KETTLE'});
+  await press(page, 'Настройки устройства'); // the options stay with their page
+  await says(page, 'Имя устройства');
+  await goHome();
   await press(page, 'Настройки');
   await press(page, 'Политика конфиденциальности');
   come('Кофе готов', {deviceId: 'coffeeMaker', deviceType: 'COFFEE'});

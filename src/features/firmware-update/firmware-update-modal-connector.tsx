@@ -1,4 +1,3 @@
-import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 import {useFeatureToggle} from '@/entities/remote-config';
 import {
@@ -20,7 +19,6 @@ export const FirmwareUpdateModalConnector = ({deviceId}: {deviceId: string}) => 
 const UpdateInProgress = ({deviceId}: {deviceId: string}) => {
   const {status, changeStatus} = useFirmwareUpdate(deviceId);
   const [percent, showPercent] = useState(0);
-  const isOnTop = useIsFocused();
   // What comes of either command, the next readings tell.
   const {send: install} = usePostInstallFirmwareUpdate({meta: {isPressed: false}});
   const {send: start} = usePostStartFirmwareUpdate({
@@ -46,7 +44,7 @@ const UpdateInProgress = ({deviceId}: {deviceId: string}) => {
 
   return (
     <FirmwareUpdateModal
-      status={isOnTop ? status : 'NOT_REQUESTED'}
+      status={status}
       percent={percent}
       onSuccess={() => changeStatus('NOT_REQUESTED')}
       onDismiss={() => changeStatus('NOT_REQUESTED')}

@@ -10,6 +10,7 @@ import {
 import {GestureDetector, GestureHandlerRootView} from 'react-native-gesture-handler';
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
+import {useIsOnTop} from '@/shared/lib/navigation';
 import {useHasSettled} from '@/shared/lib/use-has-settled';
 import {backButton} from '@/shared/platform/back-button';
 import {Shield} from '../../atoms';
@@ -29,9 +30,12 @@ export type ModalProps = SwipeListeners & {
   children?: ReactNode;
 };
 
-/** A window over the whole screen whose content rises from the lower edge. It closes only when its owner says so. */
+/**
+ * A window over the whole screen whose content rises from the lower edge. It closes only when its owner says so, and is out
+ * of sight while a pressed notice has laid another page over its own.
+ */
 export const Modal = ({
-  isVisible,
+  isVisible: isOpen,
   backdropOpacity = 0.5,
   swipeEnabled = true,
   maxModalHeight = '80%',
@@ -42,6 +46,7 @@ export const Modal = ({
   children,
   ...swipeListeners
 }: ModalProps) => {
+  const isVisible = useIsOnTop() && isOpen;
   const height = useSharedValue(0);
   const {offset, isHeld, gesture} = useSwipe(swipeEnabled, height, swipeListeners);
   const shown = useEntry(isVisible, () => {
