@@ -45,6 +45,14 @@ test('whoever could not look at the list yet is told so, and finds the device wi
   expect(await acceptInvitation('T')).toMatchObject({id: 'shared'});
 });
 
+test('whoever presses a link again that has served has its device, as long as nobody has taken it back', async () => {
+  const devices = [own, older, shared];
+  cloudWith(devices, [200, 404]);
+  for (const _press of [1, 2]) expect(await acceptInvitation('T')).toMatchObject({id: 'shared'});
+  devices.pop();
+  await expect(acceptInvitation('T')).rejects.toMatchObject({response: {status: 404}});
+});
+
 test.each<[string, object[], (number | 'none')[]]>([
   ['was never sent before', [own, older, shared], [404]],
   ['was answered before', [own, older, shared], [404, 404]],
