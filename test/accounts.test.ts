@@ -85,6 +85,7 @@ journey('a forgotten password is replaced, and the new one opens the account', a
   cloud.isCaptchaAsked = true;
   await press(page, 'Отправить код ещё раз');
   await solveCaptcha(page);
+  await until(page, () => cloud.codes.length === 2);
   await page.getByText('Этот код уже использован').waitFor({state: 'detached'});
   cloud.isCaptchaAsked = false;
   await enterCode();

@@ -14,10 +14,14 @@ const doubleTap = async (page: Page, target: Locator, pause: number) => {
   await tapTwice(page, await middleOf(target), pause);
 };
 
+/** However busy the machine is, for the page no more time passes than the pause. */
 const tapTwice = async (page: Page, {x, y}: {x: number; y: number}, pause: number) => {
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 100));
   await page.mouse.click(x, y);
-  await page.waitForTimeout(pause);
+  await page.waitForTimeout(pause); // what the first tap leads to has to load
+  await page.clock.runFor(pause);
   await page.mouse.click(x, y);
+  await page.clock.resume();
 };
 
 const middleOf = async (target: Locator) => {
