@@ -9,10 +9,10 @@ import {runSteps} from './steps';
 
 type Cooker = {status: string; program?: number};
 
-const reduce: Reduce<Cooker, {type: 'cook' | 'season' | 'mute' | 'choose' | 'stop'}, null> = (
-  cooker,
-  event,
-) => {
+type CookerEvent =
+  {type: 'cook' | 'season' | 'mute' | 'choose' | 'stop'} | {type: 'serve'; dish: 'soup' | 'rice'};
+
+const reduce: Reduce<Cooker, CookerEvent, null> = (cooker, event) => {
   switch (event.type) {
     case 'read': {
       const program = Number(event.reading?.program);
@@ -40,6 +40,8 @@ const reduce: Reduce<Cooker, {type: 'cook' | 'season' | 'mute' | 'choose' | 'sto
       return {state: cooker, steps: [{send: 'SetisSound'}]};
     case 'choose':
       return {state: {...cooker, status: `${cooker.status}!`}, steps: []};
+    case 'serve':
+      return {state: {...cooker, status: event.dish}, steps: [{send: 'SetisSound'}]};
     case 'stop':
       return {state: cooker, steps: [{send: 'Stop'}], done: become('stopped'), failed: become('failed')};
     default:
@@ -188,6 +190,12 @@ test('what stays on the phone until the start is chosen as often as it is presse
   expect(drawn.at(-1)).toBe('new!!!');
 });
 
+test('of two choices that send the same, the second counts too', () => {
+  const {drawn, ask} = createCooker(willing);
+  for (const dish of ['soup', 'rice'] as const) ask({type: 'serve', dish});
+  expect(drawn.at(-1)).toBe('rice');
+});
+
 describe('a phone that goes into the pocket stops its timers, for hours', () => {
   const HOURS = 3 * 60 * 60_000;
   /** No timer runs meanwhile, though the time passes. */
@@ -259,6 +267,13 @@ describe('when answers hang', () => {
     expect(sent()).not.toContain('Stop');
     await jest.advanceTimersByTimeAsync(1);
     expect(sent()).toContain('Stop');
+  });
+
+  test('what was set after a stop that left early goes out last', async () => {
+    const {sent, ask} = createCooker({...willing, SetisSound: late(2900, {}), Season: late(2900, {})});
+    for (const type of ['mute', 'season', 'mute', 'stop', 'season'] as const) ask({type});
+    await jest.advanceTimersByTimeAsync(20_000);
+    expect(sent()).toEqual(['SetisSound', 'Season NaN', 'Stop', 'SetisSound', 'Season NaN']);
   });
 
   test('nobody waits again until an answer has come, and a stop can be sent once more', async () => {

@@ -84,7 +84,7 @@ export const createConductor = <State, Event, Traits, Memory, Reading>({
     const outcome = decide(event);
     const {steps} = outcome;
     if (!steps?.length) return follow(outcome); // what sends nothing can't be sent twice
-    if (canSend(steps)) return press(steps, () => follow(outcome));
+    if (canSend(steps)) return press(steps, () => follow(outcome), event);
     tellIfLost(around().link, 'brokenOff');
     return Promise.resolve(false);
   };

@@ -57,9 +57,11 @@ export const inTurn = async <Result>(
   const letGo = link.keep();
   const before = line.last;
   let letNextBegin = () => {};
-  line.last = new Promise<void>(resolve => {
+  const own = new Promise<void>(resolve => {
     letNextBegin = resolve;
   });
+  // What urgent work has overtaken still goes out before what follows that.
+  line.last = Promise.all([before, own]);
   const giveUp = () => {
     line.isSilent = true;
     letNextBegin();

@@ -19,9 +19,10 @@ export const createPresses = () => {
   /** The latest start, stop or program, and the latest changed setting. */
   const given = new Map<'decision' | 'setting', Order>();
 
-  return (steps: Step[], give: () => Promise<boolean>) => {
+  /** Two wishes may send the same, and are two all the same. */
+  return (steps: Step[], give: () => Promise<boolean>, wish?: unknown) => {
     const kind = isDecision(steps) ? 'decision' : 'setting';
-    const text = JSON.stringify(steps);
+    const text = JSON.stringify([wish, steps]);
     const latest = given.get(kind);
     if (latest?.text === text && isStillMeant(latest, steps)) return latest.ending;
     const order: Order = {text, since: performance.now(), ending: give()};
