@@ -139,10 +139,11 @@ describe('what is chosen', () => {
     const {obeyed, page} = begin('usual', light);
     expect(page().status).toBe('READY');
     const {steps} = begin('usual', light).tell({type: 'start'});
-    expect(steps?.map(({send, pause}) => [send, pause])).toEqual([
-      ['Stop', 100],
-      ['SetFullProgram', undefined],
-      ['Start', undefined],
+    // A light that stays on would turn into heat with the next program.
+    expect(steps?.map(({send, needs, pause}) => [send, needs, pause])).toEqual([
+      ['Stop', 'success', 100],
+      ['SetFullProgram', 'success', undefined],
+      ['Start', 'success', undefined],
     ]);
     obeyed(tea);
     expect(obeyed({type: 'start'})).toEqual([['Start', undefined]]);
@@ -271,6 +272,16 @@ describe('a Wi-Fi kettle', () => {
     expect(page().status).toBe('READY');
     follow(stop.failed);
     expect(page().status).toBe('ON');
+  });
+
+  test('that is only shown to heat is still being started: what is chosen then follows', () => {
+    const {tell, read, follow, page} = begin('wifi', cloudIdle);
+    const start = tell({type: 'start'});
+    read(cloudIdle);
+    read(cloudIdle);
+    tell(tea);
+    expect(follow(start.done)?.steps).toMatchObject([{send: 'StartHeating', values: {warmTemperature: 80}}]);
+    expect(page()).toMatchObject({status: 'ON', selectedTemperature: 80});
   });
 
   test('does not heat again by what is chosen after a stop, though its start is still under way', () => {

@@ -26,10 +26,9 @@ export const reduceKettle = (
     }
     case 'read': {
       const outcome = readKettle(kettle, event.reading, traits);
-      // A start has been obeyed, even if its answer is late or lost.
-      return outcome.state.status === 'ON'
-        ? {...outcome, ...sendNext(outcome.state, traits), isUnasked: false}
-        : outcome;
+      // A start has been obeyed, even if its answer is late or lost. A page that shows so before tells nothing.
+      const isSeen = outcome.state.status === 'ON' && kettle.status !== 'ON';
+      return isSeen ? {...outcome, ...sendNext(outcome.state, traits), isUnasked: false} : outcome;
     }
 
     case 'setTemperature':
@@ -103,7 +102,7 @@ const programSteps = (kettle: Kettle, settings: KettleSettings, traits: KettleTr
 const endLight = ({program}: Kettle) => (program === 'LIGHT' ? [STOP_LIGHT] : []);
 
 /** The night light is a program too; the kettle drops the next one when it follows at once. */
-export const STOP_LIGHT: Step = {send: 'Stop', pause: 100};
+export const STOP_LIGHT: Step = {send: 'Stop', needs: 'success', pause: 100};
 
 const start = (kettle: Kettle, traits: KettleTraits): KettleOutcome => {
   const {state, done = keep, failed = keep, ...outcome} = starts[traits.kind](kettle, traits);
@@ -152,13 +151,14 @@ const starts: Record<KettleKind, (kettle: Kettle, traits: KettleTraits) => Kettl
     const state = {...kettle, isAhead: true};
     const steps = cloudStart(kettle, traits);
     return boils(kettle.settings.shown, traits)
-      ? {state: {...state, status: 'ON'}, steps, failed: become(kettle.status)}
+      ? {state: {...state, status: 'ON'}, steps, done: become('ON'), failed: become(kettle.status)}
       : {state, steps, done: become('ON')};
   },
 
   wifiCard: (kettle, traits) => ({
     state: {...kettle, status: 'ON', isLoading: false},
     steps: cloudStart(kettle, traits),
+    done: become('ON'),
     failed: become(kettle.status),
   }),
 };
