@@ -66,6 +66,11 @@ test('what plays can be kept under any station, and is the chosen one then', () 
   });
 });
 
+test('whoever switches the radio off while it keeps a station has it silent: nothing follows its answer', () => {
+  const {state, done} = reduceRadio(read(playing), {type: 'save', stationId: 2}, traits);
+  expect(done?.(state)).not.toHaveProperty('steps');
+});
+
 test('what is chosen shows at once, and is taken back when the radio refuses it', () => {
   const radio = read(playing);
   const events: RadioEvent[] = [

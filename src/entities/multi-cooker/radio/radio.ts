@@ -8,6 +8,7 @@ import {
   nameOfCode,
   type Outcome,
   type Setting,
+  type Step,
 } from '@/entities/appliance';
 import type {Reply} from '@/shared/ble';
 import {getPropNumber} from '@/shared/lib/props';
@@ -91,10 +92,14 @@ export const reduceRadio = (
       const {stationId} = event;
       const {frequency} = shown;
       const values = {radioStation: stationId, ...splitRadioFrequency(frequency)};
-      return order('SaveRadioStation', values, radio => ({
-        ...select(radio, stationId, frequency),
+      const save: Step = {send: 'SaveRadioStation', values, needs: 'success'};
+      // Both in one order: whoever switches the radio off meanwhile has it silent.
+      const steps = stationId === shown.stationId ? [save] : [save, play(stationId)];
+      const done = ({tuning, ...radio}: Radio): Outcome<Radio, Memory> => ({
+        state: {...radio, tuning: learn(tuning, {...tuning.known, stationId, frequency})},
         remember: {stationId, frequency},
-      }));
+      });
+      return {state: radio, steps, done};
     }
   }
 };
@@ -107,12 +112,15 @@ const tune = (
   values: Record<string, number>,
 ): Outcome<Radio, Memory> => changeSetting(radio, 'tuning', change, [{send, values, needs: 'success'}]);
 
+const play = (radioStation: number): Step => ({
+  ...{send: 'StartRadiowithRadioStation', values: {radioStation}},
+  needs: 'success',
+});
+
 const select = (radio: Radio, stationId: number, frequency?: string): Outcome<Radio, Memory> =>
   stationId === radio.tuning.shown.stationId
     ? {state: radio}
-    : tune(radio, {stationId, ...(frequency && {frequency})}, 'StartRadiowithRadioStation', {
-        radioStation: stationId,
-      });
+    : changeSetting(radio, 'tuning', {stationId, ...(frequency && {frequency})}, [play(stationId)]);
 
 /** An answer without a frequency tells nothing. */
 const read = (radio: Radio, reply: Partial<Reply>, {multiCookerRadioStateMap}: RadioTraits): Radio => {
