@@ -81,7 +81,7 @@ export {changeSetting, createSetting, learn, type Setting} from './setting';
 export {statusOfState} from './status';
 export type {Step} from './step';
 export {runSteps} from './steps';
-export {flipSwitch, readSwitches} from './switches';
+export {type Flips, flipSwitch, noFlips, readSwitches} from './switches';
 export {useAppliance} from './use-appliance';
 export {useCookbook} from './use-cookbook';
 export {useOrder} from './use-order';

@@ -1,24 +1,40 @@
 import {getPropBoolean} from '@/shared/lib/props';
 
+/** What a page with switches keeps beside them. */
+export type Flips = {
+  /** Something was just changed: the next reading may not know of it yet. */
+  isAhead: boolean;
+  /** Flips that have not been answered: no reading knows of them. */
+  unanswered: number;
+};
+
+export const noFlips: Flips = {isAhead: false, unanswered: 0};
+
 /**
- * Shows at once what a switch was flipped to, and tells the appliance. `isAhead` is for `readSwitches`. The catalogue
+ * Shows at once what a switch was flipped to, and tells the appliance. `Flips` are for `readSwitches`. The catalogue
  * names the command after the value that it sets.
  */
-export const flipSwitch = <State>(
+export const flipSwitch = <State extends Flips>(
   state: State,
   {name, isOn}: {name: keyof State & string; isOn: boolean},
-) => ({
-  state: {...state, [name]: isOn, isAhead: true},
-  steps: [{send: `Set${name}`, values: {[name]: isOn}}],
-});
+) => {
+  const settle = (state: State) => ({state: {...state, unanswered: state.unanswered - 1}});
+  return {
+    state: {...state, [name]: isOn, isAhead: true, unanswered: state.unanswered + 1},
+    steps: [{send: `Set${name}`, values: {[name]: isOn}}],
+    done: settle,
+    failed: settle,
+  };
+};
 
-/** What a reading says of the switches. The first after a flip may not know of it yet, and flips none back. */
+/** What a reading says of the switches. Until it can know of a flip, it flips none back. */
 export const readSwitches = <Name extends string>(
-  state: Record<Name, boolean> & {isAhead: boolean},
+  state: Record<Name, boolean> & Flips,
   reading: object,
   names: readonly Name[],
 ) => {
-  const read = (name: Name) => (state.isAhead ? state[name] : getPropBoolean(reading, name, state[name]));
+  const isKept = state.isAhead || state.unanswered > 0;
+  const read = (name: Name) => (isKept ? state[name] : getPropBoolean(reading, name, state[name]));
   const switches = Object.fromEntries(names.map(name => [name, read(name)])) as Record<Name, boolean>;
   return {...switches, isAhead: false};
 };

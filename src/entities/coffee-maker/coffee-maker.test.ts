@@ -17,14 +17,14 @@ const idle = {
   isBlocked: true,
 };
 
-/** A coffee maker that was read once, and all that its page then has done. */
+/** A coffee maker that was read once, obeys at once, and all that its page then has done. */
 const begin = (codes = {}) => {
   let coffeeMaker = newCoffeeMaker;
   const finished: string[] = [];
   const traits = {coffeeMakerStateMap: {...COFFEEMAKER_STATE_DEFAULT, ...codes}, programId: 'coffee'};
   const tell = (event: Parameters<typeof reduceCoffeeMaker>[1]) => {
     const outcome = reduceCoffeeMaker(coffeeMaker, event, traits);
-    coffeeMaker = outcome.state;
+    coffeeMaker = outcome.done?.(outcome.state).state ?? outcome.state;
     if (outcome.finished !== undefined) finished.push(outcome.finished);
     return outcome.steps;
   };

@@ -1,8 +1,8 @@
-import type {Codes} from '@/entities/appliance';
+import {type Codes, type Flips, noFlips} from '@/entities/appliance';
 import type {CoffeeMakerState, CoffeeMakerStatus} from './states';
 
 /** A coffee maker as its page knows it. */
-export type CoffeeMaker = {
+export type CoffeeMaker = Flips & {
   status: CoffeeMakerStatus;
   isLoading: boolean;
   /** The time of day at which it is to start. */
@@ -15,8 +15,6 @@ export type CoffeeMaker = {
   isAroma: boolean;
   isSound: boolean;
   isBlocked: boolean;
-  /** A switch was just flipped: the next reading may not know of it yet. */
-  isAhead: boolean;
   isRunSeen: boolean;
 };
 
@@ -34,6 +32,7 @@ export type CoffeeMakerEvent =
   | {type: 'setClock'; now: Date};
 
 export const newCoffeeMaker: CoffeeMaker = {
+  ...noFlips,
   status: 'NOT_AVAILABLE',
   isLoading: true,
   delayedHours: 0,
@@ -44,6 +43,5 @@ export const newCoffeeMaker: CoffeeMaker = {
   isAroma: false,
   isSound: false,
   isBlocked: false,
-  isAhead: false,
   isRunSeen: false,
 };

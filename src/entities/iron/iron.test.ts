@@ -1,5 +1,5 @@
 import {createCodes} from '@/entities/appliance';
-import {newIron, reduceIron} from './iron';
+import {type Iron, newIron, reduceIron} from './iron';
 import {
   getDirectionByIronPosition,
   getPageStatusByIronState,
@@ -24,10 +24,15 @@ test('states and positions that only the catalogue knows make no page of their o
   expect(getDirectionByIronPosition({position: 4, ironDirectionMap})).toBe('UP');
 });
 
-test('the first reading after a flip leaves the switch alone, the second tells what the iron has', () => {
+test('no reading flips a switch back before the iron has answered; the first after a flip never does', () => {
   const reading = {state: 2, position: 3, isSafeMode: false};
-  const {state: flipped} = reduceIron(newIron, {type: 'flip', name: 'isSafeMode', isOn: true}, codes);
-  const {state: first} = reduceIron(flipped, {type: 'read', reading}, codes);
-  expect(first).toMatchObject({status: 'ON', direction: 'LEFT', isSafeMode: true, isLoading: false});
-  expect(reduceIron(first, {type: 'read', reading}, codes).state.isSafeMode).toBe(false);
+  const read = (iron: Iron) => reduceIron(iron, {type: 'read', reading}, codes).state;
+  const flip = reduceIron(newIron, {type: 'flip', name: 'isSafeMode', isOn: true}, codes);
+  const obeyed = (iron: Iron) => flip.done?.(iron).state ?? iron;
+  const waiting = read(read(flip.state));
+  expect(waiting).toMatchObject({status: 'ON', direction: 'LEFT', isSafeMode: true, isLoading: false});
+  expect(read(obeyed(waiting)).isSafeMode).toBe(false);
+  const first = read(obeyed(flip.state));
+  expect(first.isSafeMode).toBe(true);
+  expect(read(first).isSafeMode).toBe(false);
 });

@@ -1,4 +1,13 @@
-import {become, flipSwitch, followLink, followReading, type Reduce, readSwitches} from '@/entities/appliance';
+import {
+  become,
+  type Flips,
+  flipSwitch,
+  followLink,
+  followReading,
+  noFlips,
+  type Reduce,
+  readSwitches,
+} from '@/entities/appliance';
 import {getPropNumber} from '@/shared/lib/props';
 import {
   getDirectionByIronPosition,
@@ -9,24 +18,22 @@ import {
 } from './states';
 
 /** An iron as its page knows it. */
-export type Iron = {
+export type Iron = Flips & {
   status: IronPageStatus;
   direction: IronDirection;
   isSafeMode: boolean;
   isLoading: boolean;
-  /** The switch was just flipped: the next reading may not know of it yet. */
-  isAhead: boolean;
 };
 
 /** It goes on by itself when it is moved: nobody can order that. */
 type IronEvent = {type: 'flip'; name: 'isSafeMode'; isOn: boolean} | {type: 'stop'};
 
 export const newIron: Iron = {
+  ...noFlips,
   status: 'NOT_AVAILABLE',
   direction: 'UP',
   isSafeMode: false,
   isLoading: true,
-  isAhead: false,
 };
 
 /** The rules of an iron's page. */
@@ -37,6 +44,7 @@ export const reduceIron: Reduce<Iron, IronEvent, IronCodes> = (iron, event, code
     case 'read':
       return followReading(iron, event.reading, reply => ({
         state: {
+          ...iron,
           ...readSwitches(iron, reply, ['isSafeMode']),
           status: getPageStatusByIronState({...codes, state: getPropNumber(reply, 'state')}),
           direction: getDirectionByIronPosition({...codes, position: getPropNumber(reply, 'position')}),

@@ -1,4 +1,4 @@
-import {createSetting, type Outcome, type Setting} from '@/entities/appliance';
+import {createSetting, type Flips, noFlips, type Outcome, type Setting} from '@/entities/appliance';
 import type {KettleCodes, KettleProgram} from './codes';
 import {type KettleKind, kettleKinds} from './kinds';
 import type {KettlePreset} from './presets';
@@ -13,7 +13,7 @@ export type KettleSettings = {
 };
 
 /** A kettle as its page knows it. */
-export type Kettle = {
+export type Kettle = Flips & {
   status: KettleStatus;
   isLoading: boolean;
   /** Nothing has been read over this connection. */
@@ -30,8 +30,6 @@ export type Kettle = {
   /** The water has reached its temperature, which is kept. */
   isKeepingWarm: boolean;
   isRunSeen: boolean;
-  /** Something was just changed: the next reading may not know of it yet. */
-  isAhead: boolean;
   /** Readings in a row that the cloud failed to give. */
   failures: number;
 };
@@ -55,6 +53,7 @@ export type KettleEvent =
 export type KettleOutcome = Outcome<Kettle, {isHeatingWithBoiling: boolean}>;
 
 export const createKettle = (kind: KettleKind): Kettle => ({
+  ...noFlips,
   status: kettleKinds[kind].first.status,
   isLoading: true,
   isUnread: true,
@@ -65,6 +64,5 @@ export const createKettle = (kind: KettleKind): Kettle => ({
   isSound: false,
   isKeepingWarm: false,
   isRunSeen: false,
-  isAhead: false,
   failures: 0,
 });

@@ -1,4 +1,4 @@
-import type {Codes, Outcome} from '@/entities/appliance';
+import {type Codes, type Flips, noFlips, type Outcome} from '@/entities/appliance';
 import type {CookingEvent} from '@/entities/cooking';
 import type {Link} from '@/entities/link';
 import type {MultiCookerState} from './codes';
@@ -8,7 +8,7 @@ import type {MultiCookerSeries} from './series';
 import type {MultiCookerStatus} from './states';
 
 /** A multicooker as its page knows it. */
-export type MultiCooker = {
+export type MultiCooker = Flips & {
   status: MultiCookerStatus;
   /** As it was last read; the cloud does not tell it. */
   state?: MultiCookerState;
@@ -21,8 +21,6 @@ export type MultiCooker = {
   delayedMinutes: number;
   isSound: boolean;
   isBlocked: boolean;
-  /** Something was just changed: the next reading may not know of it yet. */
-  isAhead: boolean;
   isRunSeen: boolean;
 };
 
@@ -45,6 +43,7 @@ export type MultiCookerEvent =
 export type MultiCookerOutcome = Outcome<MultiCooker, MultiCookerProgram | null>;
 
 export const newMultiCooker: MultiCooker = {
+  ...noFlips,
   status: 'NOT_AVAILABLE',
   isLoading: true,
   timeHours: 0,
@@ -54,6 +53,5 @@ export const newMultiCooker: MultiCooker = {
   delayedMinutes: 0,
   isSound: false,
   isBlocked: false,
-  isAhead: false,
   isRunSeen: false,
 };

@@ -119,7 +119,9 @@ const takeFromCloud = (
   reply: Partial<Reply>,
   traits: MultiCookerTraits,
 ): MultiCookerOutcome => {
-  const {isSound, isBlocked, isAhead} = cooker;
+  const {isSound, isBlocked} = cooker;
+  const mute = getPropBoolean(reply, 'mute', !isSound);
+  const told = {isSound: !mute, isBlocked: getPropBoolean(reply, 'lock', isBlocked)};
   const remainTime = getPropNumber(reply, 'remainTime');
   const time = splitTime(remainTime ?? 0);
   const delay = splitTime(getPropNumber(reply, 'delayTime', 0));
@@ -136,9 +138,7 @@ const takeFromCloud = (
       delayedHours: delay.hours,
       delayedMinutes: delay.minutes,
       temperature: temperature ?? cooker.temperature,
-      isSound: isAhead ? isSound : !getPropBoolean(reply, 'mute', !isSound),
-      isBlocked: isAhead ? isBlocked : getPropBoolean(reply, 'lock', isBlocked),
-      isAhead: false,
+      ...readSwitches(cooker, told, ['isSound', 'isBlocked']),
     },
     remember: {
       ...rememberProgram(traits, {

@@ -17,8 +17,10 @@ export const reduceMultiCooker = (
     case 'read':
       return readMultiCooker(cooker, event.reading, traits);
 
-    case 'flip':
-      return {...flipSwitch(cooker, event), done: isViaCloud ? readAgain : undefined};
+    case 'flip': {
+      const {done, ...outcome} = flipSwitch(cooker, event);
+      return {...outcome, done: cooker => ({...done(cooker), isReadAgain: isViaCloud})};
+    }
     case 'hearSound':
       return {state: {...cooker, isSound: event.isSound}};
 

@@ -1,4 +1,4 @@
-import type {Outcome} from '@/entities/appliance';
+import {type Flips, noFlips, type Outcome} from '@/entities/appliance';
 import type {CookingEvent} from '@/entities/cooking';
 import type {Link} from '@/entities/link';
 import type {OvenCodes} from './codes';
@@ -7,7 +7,7 @@ import type {OvenCurrentProgram, OvenProgramState} from './program';
 import type {OvenStatus} from './states';
 
 /** An oven as its control page knows it. */
-export type Oven = {
+export type Oven = Flips & {
   status: OvenStatus;
   isLoading: boolean;
   temperature: number;
@@ -20,8 +20,6 @@ export type Oven = {
   isAutoLight: boolean;
   isSound: boolean;
   isBlocked: boolean;
-  /** A switch shows more than the next reading may know. */
-  isAhead: boolean;
   isRunSeen: boolean;
 };
 
@@ -38,6 +36,7 @@ export type OvenEvent =
 export type OvenOutcome = Outcome<Oven, OvenProgramState | null>;
 
 export const newOven: Oven = {
+  ...noFlips,
   status: 'NOT_AVAILABLE',
   isLoading: true,
   temperature: 0,
@@ -49,6 +48,5 @@ export const newOven: Oven = {
   isAutoLight: false,
   isSound: false,
   isBlocked: false,
-  isAhead: false,
   isRunSeen: false,
 };
