@@ -177,12 +177,20 @@ test('a second press on what is under way sends nothing, and ends with the first
   expect(sent().slice(3)).toEqual(['Stop', ...cooked]);
 });
 
-test('a setting is sent again if another was changed since, also while the first is not answered', async () => {
-  const {sent, ask} = createCooker({...willing, SetisSound: late(2000, {})});
-  for (const type of ['mute', 'season', 'mute'] as const) ask({type});
-  await jest.advanceTimersByTimeAsync(5000);
-  expect(sent()).toEqual(['SetisSound', 'Season NaN', 'SetisSound']);
-});
+test.each([
+  ['another was changed', 'season', ['Season NaN']],
+  ['a program was chosen', 'cook', cooked],
+] as const)(
+  'a setting is sent again if %s since, also while the first is not answered',
+  async (_what, type, between) => {
+    const {sent, ask} = createCooker({...willing, SetisSound: late(2000, {})});
+    ask({type: 'mute'});
+    ask({type});
+    ask({type: 'mute'});
+    await jest.advanceTimersByTimeAsync(5000);
+    expect(sent()).toEqual(['SetisSound', ...between, 'SetisSound']);
+  },
+);
 
 test('what stays on the phone until the start is chosen as often as it is pressed', async () => {
   const {drawn, ask} = createCooker(willing);

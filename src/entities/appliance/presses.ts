@@ -12,8 +12,9 @@ type Order = {
 
 /**
  * What a page has ordered, and has not yet heard the end of. A second press on it sends nothing, and ends with the first:
- * unless something else of its kind was wanted in between, or it is a stop that has not been answered for too long. Nor
- * does the second tap of a double tap, however soon the first was refused. A stop is never too many.
+ * unless something else of its kind was wanted in between, or a program, which brings settings of its own, or it is a stop
+ * that has not been answered for too long. Nor does the second tap of a double tap, however soon the first was refused. A
+ * stop is never too many.
  */
 export const createPresses = () => {
   /** The latest start, stop or program, and the latest changed setting. */
@@ -27,6 +28,7 @@ export const createPresses = () => {
     if (latest?.text === text && isStillMeant(latest, steps)) return latest.ending;
     const order: Order = {text, since: performance.now(), ending: give()};
     given.set(kind, order);
+    if (kind === 'decision') given.delete('setting');
     order.ending.finally(() => {
       order.isOver = true;
     });
