@@ -279,9 +279,20 @@ describe('a Wi-Fi kettle', () => {
     const start = tell({type: 'start'});
     read(cloudIdle);
     read(cloudIdle);
+    expect(page().status).toBe('ON');
     tell(tea);
     expect(follow(start.done)?.steps).toMatchObject([{send: 'StartHeating', values: {warmTemperature: 80}}]);
     expect(page()).toMatchObject({status: 'ON', selectedTemperature: 80});
+  });
+
+  test('can be stopped from its card as soon as it was started, though a reading is older than the start', () => {
+    const {tell, read, page} = begin('wifiCard', cloudIdle);
+    tell({type: 'start'});
+    read(cloudIdle);
+    expect(page().status).toBe('ON');
+    tell({type: 'stop'});
+    read(cloudIdle);
+    expect(page().status).toBe('READY');
   });
 
   test('does not heat again by what is chosen after a stop, though its start is still under way', () => {
