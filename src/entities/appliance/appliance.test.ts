@@ -351,6 +351,19 @@ test.each([
   expect($notifications.getState()).toHaveLength(told);
 });
 
+test('of programs that are chosen in a row on a slow line, those whose turn has not come make room for the last', async () => {
+  const {link, sent} = createCooker({...willing, SetFullProgram: late(2000, {success: true})});
+  const choose = (program: number) => runSteps(link, [{send: 'SetFullProgram', values: {program}}]);
+  const first = choose(1);
+  await jest.advanceTimersByTimeAsync(0);
+  const endings = Promise.all([first, choose(2), choose(3)]);
+  runSteps(link, [{send: 'SetisSound'}]);
+  choose(4);
+  await jest.advanceTimersByTimeAsync(6000);
+  expect(sent()).toEqual(['SetFullProgram 1', 'SetFullProgram 3', 'SetisSound', 'SetFullProgram 4']);
+  expect(await endings).toEqual(['done', 'overtaken', 'done']);
+});
+
 test('an order that depends on what the appliance says asks for it when its turn has come', async () => {
   const {link, sent, ask} = createCooker(willing);
   ask({type: 'cook'});

@@ -34,7 +34,8 @@ export const isLate = (steps: Step[], pressedAt: number) =>
 /**
  * Sends the steps in turn with all other orders for the appliance, and to the end, even when the page has gone. Only a
  * start, a stop or a program is overtaken, and only by a later one of them: the rest of a start must not follow the stop,
- * but does follow the flip of a switch. No stop waits for long, whatever hangs before it.
+ * but does follow the flip of a switch. No stop waits for long, whatever hangs before it. Of programs that are chosen in a
+ * row only the last one is sent, unless their turn comes sooner: a start would wait for all of them.
  */
 export const runSteps = (link: Link, steps: Steps): Promise<Ending> => {
   const line = lineTo(link);
@@ -44,10 +45,14 @@ export const runSteps = (link: Link, steps: Steps): Promise<Ending> => {
   const pressedAt = Date.now();
   const isUrgent = typeof steps !== 'function' && isStop(steps);
   if (isUrgent) line.decision = own;
+  const order = {program: typeof steps === 'function' ? null : programIn(steps), isReplaced: false};
+  if (order.program && line.latest?.program === order.program) line.latest.isReplaced = true;
+  line.latest = order;
 
   const send = async (link: Link): Promise<Ending> => {
     const known = typeof steps === 'function' ? await steps(link) : steps;
     if (!known) return 'brokenOff';
+    if (order.isReplaced) return 'overtaken';
     const isOvertaken = () => isDecision(known) && line.decision > own;
     if (isDecision(known)) line.decision = Math.max(line.decision, own);
     for (const step of known) {
@@ -60,6 +65,14 @@ export const runSteps = (link: Link, steps: Steps): Promise<Ending> => {
   return inTurn(link, send, {isUrgent}).finally(() => {
     line.underWay -= 1;
   });
+};
+
+/** What the steps set, if that is a program and nothing else. */
+const programIn = (steps: Step[]) => {
+  const [step, ...others] = steps;
+  return step?.values && others.length === 0 && isDecision(steps)
+    ? [step.send, ...Object.keys(step.values)].join()
+    : null;
 };
 
 const take = async (link: Link, {send, values, needs = 'anything', pause}: Step): Promise<Ending> => {
