@@ -243,6 +243,15 @@ test('a model that starts with its program is told nothing before', () => {
   expect(obeyed({type: 'start'})).toEqual([['SetFullProgram', {...values, program: BOIL}]]);
 });
 
+test('a model that starts with its program is not started by what is chosen while it is being stopped', () => {
+  const {tell, follow, page} = begin('e420v', {...idle, state: RUNNING});
+  const stop = tell({type: 'stop'});
+  const {steps, done} = tell(tea);
+  expect(steps).toEqual([]);
+  for (const end of [stop.done, done]) follow(end);
+  expect(page()).toMatchObject({status: 'READY', selectedTemperature: 80});
+});
+
 describe('a Wi-Fi kettle', () => {
   const cloudIdle = {...idle, boilingDuration: 7};
 
@@ -304,6 +313,40 @@ describe('a Wi-Fi kettle', () => {
       next => next?.steps,
     );
     expect(steps).toEqual([undefined, undefined, undefined]);
+  });
+
+  test('keeps what was chosen during a start that was then stopped for the next one', () => {
+    const {tell, read, follow, obeyed, page} = begin('wifi', cloudIdle);
+    const start = tell({type: 'start'});
+    tell(tea);
+    read(cloudIdle);
+    const stop = tell({type: 'stop'});
+    const boiling = {...cloudIdle, state: 1};
+    const next = [read(boiling), follow(start.failed), read(boiling)];
+    expect(page().status).toBe('ON'); // a stop that hangs can be pressed again
+    next.push(follow(stop.done), read(cloudIdle));
+    expect(next.map(outcome => outcome?.steps)).toEqual(Array(5).fill(undefined));
+    expect(page()).toMatchObject({status: 'READY', selectedTemperature: 80});
+    expect(obeyed({type: 'start'})).toEqual([['StartHeating', {warmTemperature: 80}]]);
+  });
+
+  test('that is stopped and started again in haste shows what was wanted last', () => {
+    const {tell, read, follow, page} = begin('wifi', cloudIdle);
+    const first = tell({type: 'start'});
+    const stop = tell({type: 'stop'});
+    tell({type: 'start'});
+    for (const end of [first.failed, stop.done]) follow(end);
+    read(cloudIdle);
+    expect(page()).toMatchObject({status: 'ON', isStarting: true});
+  });
+
+  test('shows that it was started also when the cloud still tells the old state after its answer', () => {
+    const {tell, read, follow, page} = begin('wifi', cloudIdle);
+    const start = tell({type: 'start'});
+    read(cloudIdle);
+    follow(start.done);
+    read(cloudIdle);
+    expect(page().status).toBe('ON');
   });
 
   test('is unavailable after two readings in a row without an answer', () => {

@@ -19,9 +19,11 @@ export type Kettle = Flips & {
   /** Nothing has been read over this connection. */
   isUnread: boolean;
   settings: Setting<KettleSettings>;
-  /** A start is under way. */
-  isStarting: boolean;
-  /** Chosen meanwhile. */
+  /** Starts and stops so far: what becomes of one counts only until the next. */
+  orders: number;
+  /** The latest of them, until it is answered. */
+  underWay?: 'start' | 'stop';
+  /** Chosen during a start. */
   next?: KettleSettings;
   program?: KettleProgram;
   currentTemperature: number;
@@ -58,7 +60,7 @@ export const createKettle = (kind: KettleKind): Kettle => ({
   isLoading: true,
   isUnread: true,
   settings: createSetting({temperature: 0, boilTime: kettleKinds[kind].first.boilTime, presetId: null}),
-  isStarting: false,
+  orders: 0,
   currentTemperature: 0,
   isBlocked: false,
   isSound: false,

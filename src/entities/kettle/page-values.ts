@@ -11,7 +11,7 @@ export const kettlePageValues = (kettle: Kettle, traits: KettleTraits) => {
   return {
     status: kettle.status,
     isLoading: kettle.isLoading,
-    isStarting: kettle.isStarting,
+    isStarting: kettle.underWay === 'start',
     currentTemperature: kettle.currentTemperature,
     selectedTemperature: temperature || 100,
     minSelectedTemperature: lowestTemperature,

@@ -23,11 +23,11 @@ export const readKettle = (
   if (!reply || (failuresAllowed === 0 && saysNothing(reply))) return {state: fail(kettle, failuresAllowed)};
   const heard = {...kettle, failures: 0};
   if (saysNothing(reply)) return {state: heard};
-  // The cloud may not know yet what it has just been told.
-  if (kettle.isAhead) return {state: {...heard, isAhead: false}};
   const data = mapWiFiKettleData(reply);
   // A start that is under way has not reached it: a button that changed back meanwhile would swallow a stop.
-  if (kettle.isStarting && data.state === 'STANDBY') return {state: heard};
+  if (kettle.underWay === 'start' && data.state === 'STANDBY') return {state: heard};
+  // The cloud may not know yet what it has just been told.
+  if (kettle.isAhead) return {state: {...heard, isAhead: false}};
   return take(heard, reply, data, traits);
 };
 
@@ -127,11 +127,12 @@ const followHeating = (kettle: Kettle, {state, program, ...water}: KettleData) =
 const heatingPrograms: KettleProgram[] = ['BOIL', 'HEAT', 'BOIL_AND_HEAT'];
 
 const readSettings = (
-  {isUnread, settings: {known}}: Kettle,
+  {isUnread, underWay, settings: {known}}: Kettle,
   {state, program, temperature: reported, boilingDuration}: KettleData,
   {kind, presets}: KettleTraits,
 ): KettleSettings => {
-  const keeps = isUnread || state === 'PROGRAM_EXECUTING' ? [] : kettleKinds[kind].keeps;
+  const goesOn = state === 'PROGRAM_EXECUTING' && underWay !== 'stop';
+  const keeps = isUnread || goesOn ? [] : kettleKinds[kind].keeps;
   // The night light is started with a temperature of its own, which nobody has chosen.
   const isKept = keeps.includes('temperature') || (program === 'LIGHT' && !isUnread);
   const temperature = (isKept ? undefined : reported) ?? known.temperature;

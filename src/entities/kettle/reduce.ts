@@ -27,8 +27,10 @@ export const reduceKettle = (
     case 'read': {
       const outcome = readKettle(kettle, event.reading, traits);
       // A start has been obeyed, even if its answer is late or lost. A page that shows so before tells nothing.
-      const isSeen = outcome.state.status === 'ON' && kettle.status !== 'ON';
-      return isSeen ? {...outcome, ...sendNext(outcome.state, traits), isUnasked: false} : outcome;
+      const isSeen = kettle.underWay === 'start' && outcome.state.status === 'ON' && kettle.status !== 'ON';
+      return isSeen
+        ? {...outcome, ...sendNext({...outcome.state, underWay: undefined}, traits), isUnasked: false}
+        : outcome;
     }
 
     case 'setTemperature':
@@ -49,16 +51,9 @@ export const reduceKettle = (
 
     case 'start':
       // The next reading may find another program at work already, and never see the kettle idle.
-      return start({...kettle, isKeepingWarm: false}, traits);
+      return order('start', start({...kettle, isKeepingWarm: false}, traits));
     case 'stop':
-      return viaCloud
-        ? {
-            state: {...kettle, status: 'READY', isStarting: false},
-            steps: [{send: 'Stop'}],
-            done: readAgain,
-            failed: become(kettle.status),
-          }
-        : {state: kettle, steps: [{send: 'Stop', needs: 'success'}], done: become('READY')};
+      return order('stop', viaCloud ? cloudStop(kettle) : stop(kettle));
   }
 };
 
@@ -71,7 +66,7 @@ const changeSettings = (
   traits: KettleTraits,
 ): KettleOutcome => {
   const choice = {...(kettle.next ?? kettle.settings.shown), ...change};
-  if (kettle.isStarting) return {state: {...kettle, next: choice}};
+  if (kettle.underWay === 'start') return {state: {...kettle, next: choice}};
   const {done, ...outcome} = changeSetting(kettle, 'settings', choice, programSteps(kettle, choice, traits));
   return {...outcome, done: kettle => done({...kettle, program: programOf(choice, traits)})};
 };
@@ -89,7 +84,7 @@ export const boils = ({temperature, presetId}: KettleSettings, traits: KettleTra
 const programSteps = (kettle: Kettle, settings: KettleSettings, traits: KettleTraits): Step[] => {
   const {kettleProgramMap, kettlePaletteIDMap, kind} = traits;
   if (kettleKinds[kind].keeps.length > 0) {
-    if (kettle.status !== 'ON') return endLight(kettle);
+    if (kettle.status !== 'ON' || kettle.underWay === 'stop') return endLight(kettle);
     return starts[kind]({...kettle, settings: createSetting(settings)}, traits).steps ?? [];
   }
   const values = {
@@ -106,23 +101,48 @@ const endLight = ({program}: Kettle) => (program === 'LIGHT' ? [STOP_LIGHT] : []
 /** The night light is a program too; the kettle drops the next one when it follows at once. */
 export const STOP_LIGHT: Step = {send: 'Stop', needs: 'success', pause: 100};
 
+/** The page waits for what becomes of a start or a stop, unless another follows: then that alone counts. */
+const order = (
+  underWay: 'start' | 'stop',
+  {state, done = keep, failed = keep, ...outcome}: KettleOutcome,
+): KettleOutcome => {
+  const orders = state.orders + 1;
+  const ifLatest = (end: typeof keep) => (kettle: Kettle) =>
+    kettle.orders === orders ? end({...kettle, underWay: undefined}) : {state: kettle};
+  return {...outcome, state: {...state, orders, underWay}, done: ifLatest(done), failed: ifLatest(failed)};
+};
+
+const keep = (state: Kettle): KettleOutcome => ({state});
+
 const start = (kettle: Kettle, traits: KettleTraits): KettleOutcome => {
-  const {state, done = keep, failed = keep, ...outcome} = starts[traits.kind](kettle, traits);
+  const {done = keep, failed = keep, ...outcome} = starts[traits.kind](kettle, traits);
   return {
     ...outcome,
-    state: {...state, isStarting: true},
     done: kettle => sendNext({...done(kettle).state, program: undefined}, traits),
     // It may heat all the same, if only the answer was lost: the next reading counts.
     failed: kettle => sendNext({...failed(kettle).state, isAhead: false}, traits),
   };
 };
 
-const keep = (state: Kettle): KettleOutcome => ({state});
-
 /** Of what was chosen while a start was under way, the last goes out after it: before, it would have ended the start. */
-const sendNext = ({next, ...kettle}: Kettle, traits: KettleTraits): KettleOutcome => {
-  const started = {...kettle, isStarting: false};
-  return next ? changeSettings({...started, program: undefined}, next, traits) : {state: started};
+const sendNext = ({next, ...kettle}: Kettle, traits: KettleTraits): KettleOutcome =>
+  next ? changeSettings({...kettle, program: undefined}, next, traits) : {state: kettle};
+
+const stop = (kettle: Kettle): KettleOutcome => ({
+  state: kettle,
+  steps: [{send: 'Stop', needs: 'success'}],
+  done: become('READY'),
+});
+
+/** Shows at once. What was chosen last waits on the phone for the next start. */
+const cloudStop = ({next, ...kettle}: Kettle): KettleOutcome => {
+  const chosen = next ?? kettle.settings.shown;
+  return {
+    state: {...kettle, status: 'READY', settings: {...kettle.settings, known: chosen, shown: chosen}},
+    steps: [{send: 'Stop'}],
+    done: kettle => readAgain({...kettle, status: 'READY'}),
+    failed: become(kettle.status),
+  };
 };
 
 const starts: Record<KettleKind, (kettle: Kettle, traits: KettleTraits) => KettleOutcome> = {
