@@ -11,7 +11,7 @@ const complaints = Object.entries(needed)
 
 // The app would say nothing but that it has no connection.
 for (const [name, address] of Object.entries(process.env)) {
-  const isAsked = /^EXPO_PUBLIC_(CLOUD_URL_\w+|CAPTCHA_SCRIPT_URL)$/.test(name);
+  const isAsked = /^EXPO_PUBLIC_(CLOUD_URL_\w+|CAPTCHA_SCRIPT_URL|PRIVACY_POLICY_URL)$/.test(name);
   if (isAsked && address && !/^https:\/\//i.test(address))
     complaints.push(`${name} does not begin with https://: the phone would not let the app reach it.`);
 }

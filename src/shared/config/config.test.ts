@@ -14,15 +14,17 @@ test('a phone lacks no address once its build has the settings that it asks for'
     expect(`${name}: ${address}`).toMatch(/: https?:\/\/(?!.*undefined)/);
 });
 
-test('a build for a phone is refused a cloud that the phone would not let it reach', () => {
+test('a build for a phone is refused a cloud or a policy that the phone would not let it reach', () => {
   const env = {
     ...process.env,
     ANDROID_HOME: '', // so that nothing is built
     EXPO_PUBLIC_CLOUD_URL_PROD: 'http://cloud.example',
     EXPO_PUBLIC_CLOUD_URL_TEST: 'https://test.example',
+    EXPO_PUBLIC_PRIVACY_POLICY_URL: 'http://policy.example',
   };
   const {status, stderr} = spawnSync('node', ['tools/android.mjs'], {env, encoding: 'utf8'});
   expect(status).toBe(1);
   expect(stderr).toContain('CLOUD_URL_PROD does not begin with https');
+  expect(stderr).toContain('PRIVACY_POLICY_URL does not begin with https');
   expect(stderr).not.toContain('CLOUD_URL_TEST');
 });
