@@ -252,6 +252,15 @@ test('a model that starts with its program is not started by what is chosen whil
   expect(page()).toMatchObject({status: 'READY', selectedTemperature: 80});
 });
 
+test('what was chosen just before a stop, and overtaken by it, goes out after it', () => {
+  const {tell, follow, page} = begin('usual', {...idle, state: RUNNING});
+  const choice = tell(tea);
+  const stop = tell({type: 'stop'});
+  follow(choice.failed);
+  expect(page().selectedTemperature).toBe(80);
+  expect(follow(stop.done)?.steps).toMatchObject([{send: 'SetFullProgram', values: {temperature: 80}}]);
+});
+
 describe('a Wi-Fi kettle', () => {
   const cloudIdle = {...idle, boilingDuration: 7};
 
@@ -325,7 +334,7 @@ describe('a Wi-Fi kettle', () => {
     const next = [read(boiling), follow(start.failed), read(boiling)];
     expect(page().status).toBe('ON'); // a stop that hangs can be pressed again
     next.push(follow(stop.done), read(cloudIdle));
-    expect(next.map(outcome => outcome?.steps)).toEqual(Array(5).fill(undefined));
+    expect(next.flatMap(outcome => outcome?.steps ?? [])).toEqual([]);
     expect(page()).toMatchObject({status: 'READY', selectedTemperature: 80});
     expect(obeyed({type: 'start'})).toEqual([['StartHeating', {warmTemperature: 80}]]);
   });

@@ -127,12 +127,11 @@ const followHeating = (kettle: Kettle, {state, program, ...water}: KettleData) =
 const heatingPrograms: KettleProgram[] = ['BOIL', 'HEAT', 'BOIL_AND_HEAT'];
 
 const readSettings = (
-  {isUnread, underWay, settings: {known}}: Kettle,
+  {isUnread, settings: {known}}: Kettle,
   {state, program, temperature: reported, boilingDuration}: KettleData,
   {kind, presets}: KettleTraits,
 ): KettleSettings => {
-  const goesOn = state === 'PROGRAM_EXECUTING' && underWay !== 'stop';
-  const keeps = isUnread || goesOn ? [] : kettleKinds[kind].keeps;
+  const keeps = isUnread || state === 'PROGRAM_EXECUTING' ? [] : kettleKinds[kind].keeps;
   // The night light is started with a temperature of its own, which nobody has chosen.
   const isKept = keeps.includes('temperature') || (program === 'LIGHT' && !isUnread);
   const temperature = (isKept ? undefined : reported) ?? known.temperature;

@@ -5,7 +5,6 @@ import {
   createSetting,
   flipSwitch,
   followLink,
-  readAgain,
   type Step,
 } from '@/entities/appliance';
 import type {Kettle, KettleEvent, KettleOutcome, KettleSettings, KettleTraits} from './kettle';
@@ -53,7 +52,7 @@ export const reduceKettle = (
       // The next reading may find another program at work already, and never see the kettle idle.
       return order('start', start({...kettle, isKeepingWarm: false}, traits));
     case 'stop':
-      return order('stop', viaCloud ? cloudStop(kettle) : stop(kettle));
+      return order('stop', stop(kettle, traits));
   }
 };
 
@@ -61,11 +60,11 @@ export const reduceKettle = (
 const degreesOf = (value: number) => (value === 100 ? 0 : value);
 
 const changeSettings = (
-  kettle: Kettle,
+  {next, ...kettle}: Kettle,
   change: Partial<KettleSettings>,
   traits: KettleTraits,
 ): KettleOutcome => {
-  const choice = {...(kettle.next ?? kettle.settings.shown), ...change};
+  const choice = {...(next ?? kettle.settings.shown), ...change};
   if (kettle.underWay === 'start') return {state: {...kettle, next: choice}};
   const {done, ...outcome} = changeSetting(kettle, 'settings', choice, programSteps(kettle, choice, traits));
   return {...outcome, done: kettle => done({...kettle, program: programOf(choice, traits)})};
@@ -124,24 +123,24 @@ const start = (kettle: Kettle, traits: KettleTraits): KettleOutcome => {
   };
 };
 
-/** Of what was chosen while a start was under way, the last goes out after it: before, it would have ended the start. */
+/** Of what was chosen while a start or a stop was under way, the last goes out after it: before, it would have ended the start. */
 const sendNext = ({next, ...kettle}: Kettle, traits: KettleTraits): KettleOutcome =>
   next ? changeSettings({...kettle, program: undefined}, next, traits) : {state: kettle};
 
-const stop = (kettle: Kettle): KettleOutcome => ({
-  state: kettle,
-  steps: [{send: 'Stop', needs: 'success'}],
-  done: become('READY'),
-});
-
-/** Shows at once. What was chosen last waits on the phone for the next start. */
-const cloudStop = ({next, ...kettle}: Kettle): KettleOutcome => {
-  const chosen = next ?? kettle.settings.shown;
+const stop = (kettle: Kettle, traits: KettleTraits): KettleOutcome => {
+  const {status, settings} = kettle;
+  const {viaCloud} = kettleKinds[traits.kind];
+  // A choice that is still under way is overtaken, as any order is by a stop.
+  const next = kettle.next ?? (settings.unanswered > 0 ? settings.shown : undefined);
   return {
-    state: {...kettle, status: 'READY', settings: {...kettle.settings, known: chosen, shown: chosen}},
-    steps: [{send: 'Stop'}],
-    done: kettle => readAgain({...kettle, status: 'READY'}),
-    failed: become(kettle.status),
+    state: {...kettle, next, status: viaCloud ? 'READY' : status},
+    steps: [{send: 'Stop', needs: viaCloud ? 'anything' : 'success'}],
+    done: kettle => ({
+      ...sendNext({...kettle, status: 'READY'}, traits),
+      isReadAgain: viaCloud !== undefined,
+    }),
+    // It may have stopped all the same, and would heat again.
+    failed: ({next, ...kettle}) => ({state: viaCloud ? {...kettle, status} : kettle}),
   };
 };
 
