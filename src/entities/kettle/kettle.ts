@@ -23,7 +23,7 @@ export type Kettle = Flips & {
   orders: number;
   /** The latest of them, until it is answered. */
   underWay?: 'start' | 'stop';
-  /** Chosen during a start. */
+  /** Chosen during a start, or just before a stop: goes out after it. */
   next?: KettleSettings;
   program?: KettleProgram;
   currentTemperature: number;

@@ -123,14 +123,14 @@ const start = (kettle: Kettle, traits: KettleTraits): KettleOutcome => {
   };
 };
 
-/** Of what was chosen while a start or a stop was under way, the last goes out after it: before, it would have ended the start. */
-const sendNext = ({next, ...kettle}: Kettle, traits: KettleTraits): KettleOutcome =>
-  next ? changeSettings({...kettle, program: undefined}, next, traits) : {state: kettle};
+/** What was chosen last goes out after the start, which it would have ended, or the stop that has overtaken it. */
+const sendNext = (kettle: Kettle, traits: KettleTraits): KettleOutcome =>
+  kettle.next ? changeSettings({...kettle, program: undefined}, kettle.next, traits) : {state: kettle};
 
 const stop = (kettle: Kettle, traits: KettleTraits): KettleOutcome => {
   const {status, settings} = kettle;
   const {viaCloud} = kettleKinds[traits.kind];
-  // A choice that is still under way is overtaken, as any order is by a stop.
+  // A choice that is still under way is overtaken by the stop, as any order is.
   const next = kettle.next ?? (settings.unanswered > 0 ? settings.shown : undefined);
   return {
     state: {...kettle, next, status: viaCloud ? 'READY' : status},
@@ -139,7 +139,7 @@ const stop = (kettle: Kettle, traits: KettleTraits): KettleOutcome => {
       ...sendNext({...kettle, status: 'READY'}, traits),
       isReadAgain: viaCloud !== undefined,
     }),
-    // It may have stopped all the same, and would heat again.
+    // It may have stopped all the same: what was chosen would heat it again.
     failed: ({next, ...kettle}) => ({state: viaCloud ? {...kettle, status} : kettle}),
   };
 };
