@@ -139,9 +139,9 @@ describe('what is chosen', () => {
     const {obeyed, page} = begin('usual', light);
     expect(page().status).toBe('READY');
     const {steps} = begin('usual', light).tell({type: 'start'});
-    // A light that stays on would turn into heat with the next program.
+    // An idle kettle may name its last light, and refuse to stop.
     expect(steps?.map(({send, needs, pause}) => [send, needs, pause])).toEqual([
-      ['Stop', 'success', 100],
+      ['Stop', undefined, 100],
       ['SetFullProgram', 'success', undefined],
       ['Start', 'success', undefined],
     ]);

@@ -97,8 +97,11 @@ const programSteps = (kettle: Kettle, settings: KettleSettings, traits: KettleTr
 
 const endLight = ({program}: Kettle) => (program === 'LIGHT' ? [STOP_LIGHT] : []);
 
-/** The night light is a program too; the kettle drops the next one when it follows at once. */
-export const STOP_LIGHT: Step = {send: 'Stop', needs: 'success', pause: 100};
+/**
+ * The night light is a program too; the kettle drops the next one when it follows at once. An idle kettle may name the light
+ * still, and refuse to stop: that must not keep it from being started.
+ */
+export const STOP_LIGHT: Step = {send: 'Stop', pause: 100};
 
 /** The page waits for what becomes of a start or a stop, unless another follows: then that alone counts. */
 const order = (
