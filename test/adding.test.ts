@@ -3,6 +3,7 @@ import {RUNNING} from '../home/appliances/kettle-body';
 import {listed} from '../home/household';
 import type {Device, User} from '../home/user';
 import type {World} from '../home/world';
+import {holdBackList} from './hold-back-list';
 import {journey} from './journey';
 import {press, readAndPress} from './press';
 import {says} from './says';
@@ -103,21 +104,12 @@ journey(
     await signIn(page, newcomer(home.world));
     await pairKettle(page);
     await nameAndRoom(page, 'Мой чайник');
-    let list = () => {};
-    const isListed = new Promise<void>(done => {
-      list = done;
-    });
-    await page.route(/v1.devices$/, async route => {
-      await isListed;
-      await route.continue();
-    });
+    const list = await holdBackList(page);
     await press(page, 'Выбрать');
     await isAdded(page, 'Мой чайник');
     await readAndPress(page, 'Включить');
     await until(page, () => newKettle.water.state === RUNNING);
-    const answered = page.waitForResponse(/v1.devices.configuration/);
-    list();
-    await answered;
+    await list();
     await readAndPress(page, 'Выключить');
     await until(page, () => newKettle.water.state !== RUNNING);
   },

@@ -1,3 +1,4 @@
+import {holdBackList} from './hold-back-list';
 import {journey} from './journey';
 import {press} from './press';
 import {says} from './says';
@@ -53,19 +54,10 @@ journey(
     await press(page, 'Кофеварка');
     const [device] = user.devices.filter(({id}) => id === 'coffeeMaker');
     if (device) device.id = 'listed';
-    let list = () => {};
-    const isListed = new Promise<void>(done => {
-      list = done;
-    });
-    await page.route(/v1.devices$/, async route => {
-      await isListed;
-      await route.continue();
-    });
+    const list = await holdBackList(page);
     await press(page, 'Настройки устройства');
     await press(page, 'Удалить устройство');
-    const answered = page.waitForResponse(/v1.devices.configuration/);
-    list();
-    await answered;
+    await list();
     await press(page, 'Удалить');
     await press(page, 'Понятно');
     await until(page, () => !user.devices.some(({id}) => id === 'listed'));
