@@ -22,6 +22,15 @@ const openKettle = async ({page, home}: At, name = 'Чайник(?! с)') => {
   await press(page, name);
 };
 
+/** Opens a kettle behind a gateway whose night light is on. */
+const openLit = async (at: At) => {
+  const {user, kettle} = at.home.world;
+  for (const device of user.devices) device.managedByGateway = true;
+  Object.assign(kettle.water, {program: LIGHT, state: RUNNING});
+  await openKettle(at);
+  await says(at.page, 'Готов к работе');
+};
+
 const nextReport = (page: Page) => page.waitForResponse(/programs\/finish/);
 
 journey('a kettle heats, then boils, and the cloud hears of each end', async at => {
@@ -131,11 +140,8 @@ journey(
   'a slow gateway: the press is seen, and counts once; what is chosen meanwhile leaves it to heat',
   async at => {
     const {page, home} = at;
-    const {user, kettle, cloud} = home.world;
-    for (const device of user.devices) device.managedByGateway = true;
-    Object.assign(kettle.water, {program: LIGHT, state: RUNNING});
-    await openKettle(at);
-    await says(page, 'Готов к работе');
+    const {kettle, cloud} = home.world;
+    await openLit(at);
     const commands: string[] = [];
     cloud.gatewayTakes = command => {
       commands.push(command);
@@ -254,11 +260,8 @@ journey(
 
 journey('who comes back while the kettle is being started, and chooses anew, has hot water too', async at => {
   const {page, home} = at;
-  const {user, kettle, cloud} = home.world;
-  for (const device of user.devices) device.managedByGateway = true;
-  Object.assign(kettle.water, {program: LIGHT, state: RUNNING});
-  await openKettle(at);
-  await says(page, 'Готов к работе');
+  const {kettle, cloud} = home.world;
+  await openLit(at);
   cloud.gatewayTakes = command => (command === 'getProgram' ? 0 : 800);
   await press(page, 'Включить');
   await press(page, 'Назад');

@@ -43,9 +43,10 @@ export const runSteps = (link: Link, steps: Steps): Promise<Ending> => {
   line.underWay += 1;
   const own = line.orders;
   const pressedAt = Date.now();
-  const isUrgent = typeof steps !== 'function' && isStop(steps);
+  const given = typeof steps === 'function' ? [] : steps; // a function tells only when its turn has come
+  const isUrgent = isStop(given);
   if (isUrgent) line.decision = own;
-  const order = {program: typeof steps === 'function' ? null : programIn(steps), isReplaced: false};
+  const order = {program: programIn(given), isReplaced: false};
   if (order.program && line.latest?.program === order.program) line.latest.isReplaced = true;
   line.latest = order;
 

@@ -12,17 +12,18 @@ export const noFlips: Flips = {isAhead: false, unanswered: 0};
 
 /**
  * Shows at once what a switch was flipped to, and tells the appliance. `Flips` are for `readSwitches`. The catalogue
- * names the command after the value that it sets.
+ * names the command after the value that it sets. What the cloud has told an appliance is worth reading again: `isReadAgain`.
  */
 export const flipSwitch = <State extends Flips>(
   state: State,
   {name, isOn}: {name: keyof State & string; isOn: boolean},
+  isReadAgain = false,
 ) => {
   const settle = (state: State) => ({state: {...state, unanswered: state.unanswered - 1}});
   return {
     state: {...state, [name]: isOn, isAhead: true, unanswered: state.unanswered + 1},
     steps: [{send: `Set${name}`, values: {[name]: isOn}}],
-    done: settle,
+    done: (state: State) => ({...settle(state), isReadAgain}),
     failed: settle,
   };
 };

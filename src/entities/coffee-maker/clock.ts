@@ -1,3 +1,9 @@
+/** Sets the coffee maker's clock. */
+export const setClock = (now: Date) => ({
+  send: 'SetCurrentTime',
+  values: createSetCurrentTimePayload(now),
+});
+
 /** What the coffee maker's clock is set to. */
 export const createSetCurrentTimePayload = (now: Date) => ({
   currentTimeYear: now.getFullYear() % 100,

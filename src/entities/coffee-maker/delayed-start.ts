@@ -1,6 +1,6 @@
 import {type Step, saysNothing} from '@/entities/appliance';
 import type {Link} from '@/entities/link';
-import {createSetCurrentTimePayload} from './clock';
+import {setClock} from './clock';
 import {CoffeeMakerSeriesEnum, getCoffeeMakerSeries} from './functions';
 
 type DelayedStart = {
@@ -25,12 +25,7 @@ export const delayedStartSteps = async (
   const needsStart = getCoffeeMakerSeries(model) === CoffeeMakerSeriesEnum.c720v && link.can('Start');
   return [
     // After a power cut it begins anew at midnight.
-    ...(hasClock && link.can('SetCurrentTime') ? [setClock(new Date())] : []),
+    ...(hasClock && link.can('SetCurrentTime') ? [{...setClock(new Date()), pause: 100}] : []),
     ...(needsStart ? [{...set, pause: 100}, {send: 'Start'}] : [set]),
   ];
 };
-
-const setClock = (now: Date): Step => ({
-  ...{send: 'SetCurrentTime', values: createSetCurrentTimePayload(now)},
-  pause: 100,
-});

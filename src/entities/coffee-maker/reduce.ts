@@ -12,7 +12,7 @@ import {
 } from '@/entities/appliance';
 import type {Reply} from '@/shared/ble';
 import {getPropBoolean, getPropNumber} from '@/shared/lib/props';
-import {createSetCurrentTimePayload} from './clock';
+import {setClock} from './clock';
 import type {CoffeeMaker, CoffeeMakerEvent, CoffeeMakerTraits} from './coffee-maker';
 import {getPageStatusByCoffeeMakerState} from './states';
 
@@ -32,9 +32,7 @@ export const reduceCoffeeMaker: Reduce<CoffeeMaker, CoffeeMakerEvent, CoffeeMake
 
     case 'setClock': {
       if (coffeeMaker.isClockSet) return {state: coffeeMaker};
-      const values = createSetCurrentTimePayload(event.now);
-      const steps = [{send: 'SetCurrentTime', values}];
-      return {state: {...coffeeMaker, isClockSet: true}, steps, isUnasked: true};
+      return {state: {...coffeeMaker, isClockSet: true}, steps: [setClock(event.now)], isUnasked: true};
     }
 
     case 'flip':

@@ -18,9 +18,10 @@ const $newDevices = createAppStore<string[]>([], {session: true}).on(foundNew, (
  */
 export const registerDevice = async (request: CreateDevicesRequest) => {
   const {hardwareId} = request;
+  const register = () => deviceApi.postV1DevicesConnections({createDevicesRequest: request});
   if (!$devicesStore.getState().some(device => device.hardwareId === hardwareId)) foundNew(hardwareId);
   try {
-    await deviceApi.postV1DevicesConnections({createDevicesRequest: request});
+    await register();
     foundNew(hardwareId); // whatever the phone's list says of it
   } catch (error) {
     const own = hasStatus(error, 409) && (await findOwn(hardwareId));
@@ -29,7 +30,7 @@ export const registerDevice = async (request: CreateDevicesRequest) => {
       await deviceApi.deleteV1Devices({id: own.id});
       removeDeviceById(own.id);
       foundNew(hardwareId);
-      await deviceApi.postV1DevicesConnections({createDevicesRequest: request});
+      await register();
     } else {
       await change(own, request);
     }

@@ -43,10 +43,8 @@ export const reduceKettle = (
     case 'setHardness':
       return changeSettings(kettle, {boilTime: neutralBoilTime + event.value}, traits);
 
-    case 'flip': {
-      const {done, ...outcome} = flipSwitch(kettle, event);
-      return {...outcome, done: kettle => ({...done(kettle), isReadAgain: viaCloud !== undefined})};
-    }
+    case 'flip':
+      return flipSwitch(kettle, event, viaCloud !== undefined);
 
     case 'start':
       // The next reading may find another program at work already, and never see the kettle idle.

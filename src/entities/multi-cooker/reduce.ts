@@ -17,10 +17,8 @@ export const reduceMultiCooker = (
     case 'read':
       return readMultiCooker(cooker, event.reading, traits);
 
-    case 'flip': {
-      const {done, ...outcome} = flipSwitch(cooker, event);
-      return {...outcome, done: cooker => ({...done(cooker), isReadAgain: isViaCloud})};
-    }
+    case 'flip':
+      return flipSwitch(cooker, event, isViaCloud);
     case 'hearSound':
       return {state: {...cooker, isSound: event.isSound}};
 

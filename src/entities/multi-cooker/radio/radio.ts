@@ -59,7 +59,7 @@ export const reduceRadio = (
     send: string,
     values: Record<string, number> | undefined,
     done: (radio: Radio) => Outcome<Radio, Memory>,
-  ): Outcome<Radio, Memory> => ({state: radio, steps: [{send, values, needs: 'success'}], done});
+  ): Outcome<Radio, Memory> => ({state: radio, steps: [step(send, values)], done});
 
   switch (event.type) {
     case 'link':
@@ -85,14 +85,15 @@ export const reduceRadio = (
     }
 
     case 'select': {
-      const {frequency} = traits.stations.find(({stationId}) => stationId === event.stationId) ?? {};
-      return select(radio, event.stationId, frequency);
+      const {stationId} = event;
+      if (stationId === shown.stationId) return {state: radio};
+      const {frequency} = traits.stations.find(station => station.stationId === stationId) ?? {};
+      return changeSetting(radio, 'tuning', {stationId, ...(frequency && {frequency})}, [play(stationId)]);
     }
     case 'save': {
       const {stationId} = event;
       const {frequency} = shown;
-      const values = {radioStation: stationId, ...splitRadioFrequency(frequency)};
-      const save: Step = {send: 'SaveRadioStation', values, needs: 'success'};
+      const save = step('SaveRadioStation', {radioStation: stationId, ...splitRadioFrequency(frequency)});
       // Both in one order: whoever switches the radio off meanwhile has it silent.
       const steps = stationId === shown.stationId ? [save] : [save, play(stationId)];
       const done = ({tuning, ...radio}: Radio): Outcome<Radio, Memory> => ({
@@ -110,17 +111,11 @@ const tune = (
   change: Partial<Tuning>,
   send: string,
   values: Record<string, number>,
-): Outcome<Radio, Memory> => changeSetting(radio, 'tuning', change, [{send, values, needs: 'success'}]);
+): Outcome<Radio, Memory> => changeSetting(radio, 'tuning', change, [step(send, values)]);
 
-const play = (radioStation: number): Step => ({
-  ...{send: 'StartRadiowithRadioStation', values: {radioStation}},
-  needs: 'success',
-});
+const play = (radioStation: number) => step('StartRadiowithRadioStation', {radioStation});
 
-const select = (radio: Radio, stationId: number, frequency?: string): Outcome<Radio, Memory> =>
-  stationId === radio.tuning.shown.stationId
-    ? {state: radio}
-    : changeSetting(radio, 'tuning', {stationId, ...(frequency && {frequency})}, [play(stationId)]);
+const step = (send: string, values?: Record<string, number>): Step => ({send, values, needs: 'success'});
 
 /** An answer without a frequency tells nothing. */
 const read = (radio: Radio, reply: Partial<Reply>, {multiCookerRadioStateMap}: RadioTraits): Radio => {
