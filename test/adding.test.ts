@@ -201,9 +201,9 @@ journey(
     const name = page.getByPlaceholder('Придумайте название').last();
     expect(await name.inputValue()).toBe('Чайник с Wi-Fi');
     await name.fill('чайник с wi-fi');
-    await press(page, 'Продолжить');
     const silence = /v1.commands/;
     await page.route(silence, route => route.abort());
+    await press(page, 'Продолжить');
     await press(page, 'Кухня');
     await press(page, 'Выбрать');
     await until(page, () => fresh.devices[0]?.roomId !== 'bedroom');

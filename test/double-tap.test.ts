@@ -1,5 +1,6 @@
 import type {Locator, Page} from 'playwright-core';
 import {journey} from './journey';
+import {pauseClock} from './pause-clock';
 import {press, READING_MS} from './press';
 import {says} from './says';
 import {fillScenario, openScenarios} from './scenarios';
@@ -14,9 +15,8 @@ const doubleTap = async (page: Page, target: Locator, pause: number) => {
   await tapTwice(page, await middleOf(target), pause);
 };
 
-/** However busy the machine is, for the page no more time passes than the pause. */
 const tapTwice = async (page: Page, {x, y}: {x: number; y: number}, pause: number) => {
-  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 100));
+  await pauseClock(page);
   await page.mouse.click(x, y);
   await page.waitForTimeout(pause); // what the first tap leads to has to load
   await page.clock.runFor(pause);

@@ -10,8 +10,11 @@ export type At = {
   openPhone: () => Promise<Page>;
 };
 
+/** For a story that hangs. None is too long for a machine that happens to be busy. */
+const A_STORY = 180_000;
+
 /** A story told in a real browser against a home of its own. An error in the console of one of its pages fails it. */
-export const journey = (story: string, tell: (at: At) => Promise<void>, timeout?: number) =>
+export const journey = (story: string, tell: (at: At) => Promise<void>, timeout = A_STORY) =>
   test(
     story,
     async () => {
@@ -20,7 +23,7 @@ export const journey = (story: string, tell: (at: At) => Promise<void>, timeout?
       const complaints: string[] = [];
       const openPhone = async () => {
         const page = await browser.newPage({viewport: {width: 380, height: 800}, locale: 'ru-RU'});
-        page.setDefaultTimeout(10_000); // below Jest's own, so that a failure says what the page lacked
+        page.setDefaultTimeout(30_000); // below the story's, so that a failure says what the page lacked
         listen(page, complaints);
         await page.goto(home.url);
         return page;

@@ -340,39 +340,35 @@ journey('a Wi-Fi kettle gets everything at its start', async at => {
   await says(page, 'Нагревает');
 });
 
-journey(
-  'a page that stays open for an hour only reads the kettle, and needs no more memory',
-  async at => {
-    const {page, home} = at;
-    const {kettle, cloud} = home.world;
-    const tools = await page.context().newCDPSession(page);
-    const memory = async () => {
-      await page.waitForTimeout(300); // for the last answers
-      for (let times = 0; times < 3; times += 1) await tools.send('HeapProfiler.collectGarbage');
-      return (await tools.send('Runtime.getHeapUsage')).usedSize;
-    };
-    /** The appliances answer in real time: they get a moment after each ten readings. */
-    const pass = async (minutes: number) => {
-      for (let second = 0; second < minutes * 60; second += 8) await page.clock.runFor(8000);
-    };
-    await page.clock.install();
-    await openKettle(at);
-    await says(page, 'Готов к работе');
-    await pass(60); // what is noted of the latest requests has its full size then
+journey('a page that stays open for an hour only reads the kettle, and needs no more memory', async at => {
+  const {page, home} = at;
+  const {kettle, cloud} = home.world;
+  const tools = await page.context().newCDPSession(page);
+  const memory = async () => {
+    await page.waitForTimeout(300); // for the last answers
+    for (let times = 0; times < 3; times += 1) await tools.send('HeapProfiler.collectGarbage');
+    return (await tools.send('Runtime.getHeapUsage')).usedSize;
+  };
+  /** The appliances answer in real time: they get a moment after each ten readings. */
+  const pass = async (minutes: number) => {
+    for (let second = 0; second < minutes * 60; second += 8) await page.clock.runFor(8000);
+  };
+  await page.clock.install();
+  await openKettle(at);
+  await says(page, 'Готов к работе');
+  await pass(60); // what is noted of the latest requests has its full size then
 
-    const [asked, before] = [cloud.asked.length, await memory()];
-    const commands: (number | undefined)[] = [];
-    const {write} = kettle;
-    kettle.write = (...message) => {
-      commands.push(message[1][2]);
-      write(...message);
-    };
-    await pass(60);
-    expect([...new Set(commands)]).toEqual([READ]);
-    expect(Math.abs(commands.length - 3600 / 0.8)).toBeLessThan(50);
-    // Only whether the account still has it.
-    expect(cloud.asked.slice(asked).filter(request => !request.startsWith('GET /v1/devices'))).toEqual([]);
-    expect((await memory()) - before).toBeLessThan(500_000);
-  },
-  120_000,
-);
+  const [asked, before] = [cloud.asked.length, await memory()];
+  const commands: (number | undefined)[] = [];
+  const {write} = kettle;
+  kettle.write = (...message) => {
+    commands.push(message[1][2]);
+    write(...message);
+  };
+  await pass(60);
+  expect([...new Set(commands)]).toEqual([READ]);
+  expect(Math.abs(commands.length - 3600 / 0.8)).toBeLessThan(50);
+  // Only whether the account still has it.
+  expect(cloud.asked.slice(asked).filter(request => !request.startsWith('GET /v1/devices'))).toEqual([]);
+  expect((await memory()) - before).toBeLessThan(500_000);
+});

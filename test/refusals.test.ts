@@ -33,7 +33,6 @@ journey(
       for (const _ of way) await press(page, 'Назад');
     }
   },
-  120_000,
 );
 
 journey('whoever has no list of devices can still do all that needs none', async ({page, home}) => {

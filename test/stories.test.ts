@@ -1,15 +1,11 @@
 import {journey} from './journey';
 
-journey(
-  'every component draws by itself, in the light and in the dark theme',
-  async ({page, home}) => {
-    await page.goto(`${home.url}/stories`);
-    await page.getByRole('link').first().waitFor();
-    // A story may hold links of its own.
-    for (const story of await page.getByRole('link').elementHandles()) await story.evaluate(drawInBothThemes);
-  },
-  120_000,
-);
+journey('every component draws by itself, in the light and in the dark theme', async ({page, home}) => {
+  await page.goto(`${home.url}/stories`);
+  await page.getByRole('link').first().waitFor();
+  // A story may hold links of its own.
+  for (const story of await page.getByRole('link').elementHandles()) await story.evaluate(drawInBothThemes);
+});
 
 journey(
   'a component is given other values, and its calls are listed; the app is one press away',

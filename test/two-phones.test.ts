@@ -1,9 +1,11 @@
-import {setTimeout} from 'node:timers/promises';
 import type {Page} from 'playwright-core';
 import {grown} from './grown';
+import {holdBackList} from './hold-back-list';
 import {journey} from './journey';
+import {pauseClock} from './pause-clock';
 import {press} from './press';
 import {says} from './says';
+import {settled} from './settled';
 import {signIn} from './sign-in';
 import {until} from './until';
 
@@ -54,15 +56,19 @@ journey('a tap meets the card that was there, not the one that has just moved un
 
   await press(page, 'Настройки');
   user.devices = user.devices.filter(({id}) => id !== 'kettle');
-  await page.route(/v1.devices$/, async route => {
-    await setTimeout(1000); // the page has settled by then
-    await route.continue();
-  });
+  const list = await holdBackList(page);
   await press(page, 'Назад');
-  await until(page, async () => (await place()).y !== before.y);
+  await settled(page);
+  await pauseClock(page);
+  await list();
+  await until(page, async () => {
+    await page.clock.runFor(1);
+    return (await place()).y !== before.y;
+  });
   const {x, y} = await place();
-  await page.waitForTimeout(100); // a finger is no faster
+  await page.clock.runFor(100); // a finger is no faster
   await page.mouse.click(x - 60, y + 16);
+  await page.clock.resume();
   await page.waitForTimeout(500);
   expect(await page.getByRole('button', {name: 'Назад'}).count()).toBe(0);
   expect(tuya.stateOf('humidifier').switch).toBe(isOn);
