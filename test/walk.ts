@@ -41,6 +41,7 @@ const goBack = async (page: Page, pages: number) => {
   for (let tries = 0; tries < 3 && (await backButtons(page).count()) > pages; tries += 1) {
     await backButtons(page).last().evaluate(click);
     await page.waitForTimeout(100);
+    await page.evaluate(hasSettled);
   }
 };
 
@@ -57,7 +58,15 @@ const closeDialog = async (page: Page) => {
 /** Reaches what a snack covers, too. */
 const click = (button: Element) => (button as HTMLElement).click();
 
-const hasSettled = () => new Promise<void>(done => void requestIdleCallback(() => done(), {timeout: 5000}));
+/** A page that is opened for the first time fetches its code. */
+const hasSettled = () =>
+  new Promise<void>(done => {
+    const look = () => {
+      const isFetching = document.querySelector('head > script[src]');
+      requestIdleCallback(isFetching ? look : () => done(), {timeout: 5000});
+    };
+    look();
+  });
 
 const nameOf = (button: Element) => button.getAttribute('aria-label') || button.textContent || '';
 
