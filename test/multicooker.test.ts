@@ -4,6 +4,7 @@ import {type At, journey} from './journey';
 import {press, readAndPress} from './press';
 import {says} from './says';
 import {signIn} from './sign-in';
+import {slowDown} from './slow-down';
 import {until} from './until';
 
 const MINUTE = 60_000;
@@ -208,7 +209,10 @@ journey(
     await press(page, 'Установить программу');
     await says(page, '45 мин');
     expect([body.now().state, body.food]).toMatchObject([WAIT_START, {program: 2, cookMinutes: 45}]);
+    await slowDown(page);
     await readAndPress(page, 'Включить');
+    const delay = page.getByRole('button', {name: /^Отсрочка старта/});
+    expect(await delay.isDisabled()).toBe(true); // the start is on its way
     await says(page, '0:45');
 
     await press(page, 'Настройка программы');

@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {type Reduce, useAppliance, useCookbook, useTrackAppliance} from '@/entities/appliance';
 import {type CookingEvent, type CookingRun, useFinishNotice, useRecipeProgram} from '@/entities/cooking';
 import type {Link} from '@/entities/link';
@@ -76,6 +77,11 @@ export const useCookingPage = <
     take: (preset, recipe) => tell({type: 'takeRecipe', preset, recipe}),
   });
   const isLoading = state.isLoading || isTakingRecipe;
+  const [isStarting, setIsStarting] = useState(false);
+  const start = () => {
+    setIsStarting(true);
+    return tell({type: 'start'}).finally(() => setIsStarting(false));
+  };
   const {isCookbookAvailable, cmsDeviceId} = useCookbook(device.model);
   useDeviceHeaderTitle(device.name, !isLoading && statusTexts[status]);
   useTrackAppliance(trackedAs, device.model);
@@ -85,9 +91,10 @@ export const useCookingPage = <
     page: {
       status,
       isLoading,
+      isStarting,
       currentProgram: currentPreset,
       programDuration: currentProgram.cookingTime,
-      onProgramStart: () => tell({type: 'start'}),
+      onProgramStart: start,
       onProgramStop: () => withdrawNotice(tell({type: 'stop'})),
       onReconnect: reconnect,
     },

@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {
   newMultiBaker,
   reduceMultiBaker,
@@ -32,16 +31,10 @@ export const MultiBakerConnector = (props: CookingPageProps) => {
   const {remainingTimeHours, remainingTimeMinutes, remainingTimeSeconds} = state;
   const {isAutoHeating, isPreHeat} = state.running ?? currentProgram;
   const {to} = useMove<MultiBakerRoutes>();
-  const [isStarting, setIsStarting] = useState(false);
 
   return (
     <MultiBaker
       {...page}
-      isStarting={isStarting}
-      onProgramStart={() => {
-        setIsStarting(true);
-        return page.onProgramStart().finally(() => setIsStarting(false));
-      }}
       timeHours={remainingTimeHours}
       timeMinutes={remainingTimeMinutes}
       timeSeconds={remainingTimeSeconds}

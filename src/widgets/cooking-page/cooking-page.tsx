@@ -18,6 +18,8 @@ export type CookingPageProps = ActionsProps & {
 type ActionsProps = {
   /** In "READY" a program can be started, in "NOT_AVAILABLE" only the connection renewed. */
   status: string;
+  /** A start is under way: it can't be put off any more. */
+  isStarting?: boolean;
   /** Without a program there is nothing to start. What is at work can be stopped, whoever has started it. */
   hasProgram: boolean;
   /** The program can start later. */
@@ -62,7 +64,7 @@ export const CookingPage = ({
   );
 };
 
-const Actions = ({status, hasProgram, canBeDelayed, timer, ...actions}: ActionsProps) => {
+const Actions = ({status, isStarting, hasProgram, canBeDelayed, timer, ...actions}: ActionsProps) => {
   const isReady = status === 'READY';
   return (
     <DeviceButtonRow
@@ -81,7 +83,7 @@ const Actions = ({status, hasProgram, canBeDelayed, timer, ...actions}: ActionsP
           variant: 'tertiary',
           title: 'Отсрочка старта',
           description: 'Отложенный запуск по времени',
-          isDisabled: !isReady || !hasProgram || !canBeDelayed,
+          isDisabled: !isReady || isStarting || !hasProgram || !canBeDelayed,
           onPress: actions.onTimerPress,
           ...timer,
         },

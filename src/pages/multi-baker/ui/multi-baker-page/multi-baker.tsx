@@ -7,12 +7,10 @@ import {MultiBakerProgram, type MultiBakerProgramProps} from '../multi-baker-pro
 
 export type MultiBakerProps = Pick<
   CookingPageProps,
-  'isLoading' | 'onProgramStart' | 'onProgramStop' | 'onTimerPress' | 'onReconnect'
+  'isLoading' | 'isStarting' | 'onProgramStart' | 'onProgramStop' | 'onTimerPress' | 'onReconnect'
 > &
   Omit<MultiBakerProgramProps, 'disabled'> & {
     status: MultiBakerStatus;
-    /** It has its program already: another would only count from the next start. */
-    isStarting?: boolean;
     /** Left of a program. */
     timeHours: number;
     timeMinutes: number;
@@ -47,7 +45,7 @@ export const MultiBaker = ({isMultiBakerRecipesAvailable, onRecipesPress, ...pro
     <CookingPage
       {...props}
       hasProgram={currentProgram !== undefined}
-      canBeDelayed={!isStarting && !currentProgram?.unavailableDelayedStart}
+      canBeDelayed={!currentProgram?.unavailableDelayedStart}
       timer={timers[status]}
       ring={{
         ...rings[status],

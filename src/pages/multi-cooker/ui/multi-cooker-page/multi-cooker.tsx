@@ -14,7 +14,10 @@ import {MultiCookerSheet, type MultiCookerSheetProps} from '../multi-cooker-shee
 type Time = {hours: number; minutes: number};
 
 export type MultiCookerProps = Omit<MultiCookerSheetProps, 'isReachable'> &
-  Pick<CookingPageProps, 'onProgramStart' | 'onProgramStop' | 'onTimerPress' | 'onReconnect'> & {
+  Pick<
+    CookingPageProps,
+    'isStarting' | 'onProgramStart' | 'onProgramStop' | 'onTimerPress' | 'onReconnect'
+  > & {
     status: MultiCookerStatus;
     series: MultiCookerSeries | null;
     isLoading: boolean;

@@ -7,7 +7,7 @@ import {OvenSettings, type OvenSettingsProps} from '../oven-settings';
 
 export type OvenProps = Pick<
   CookingPageProps,
-  'isLoading' | 'onProgramStart' | 'onProgramStop' | 'onTimerPress' | 'onReconnect'
+  'isLoading' | 'isStarting' | 'onProgramStart' | 'onProgramStop' | 'onTimerPress' | 'onReconnect'
 > &
   Omit<OvenProgramProps, 'disabled'> &
   Omit<OvenSettingsProps, 'disabled'> & {
