@@ -1,6 +1,7 @@
 import type {Page} from 'playwright-core';
 import type {World} from '../home/world';
 import {journey} from './journey';
+import {loseAnswer} from './lose-answer';
 import {press} from './press';
 import {says} from './says';
 import {signIn} from './sign-in';
@@ -255,14 +256,7 @@ journey(
 
 /** The answer to the first request that brings the password is lost. */
 const choosePassword = async (page: Page, {cloud}: World, flow: string, phone: string) => {
-  await page.route(
-    '**/completion',
-    async route => {
-      await route.fetch();
-      await route.abort();
-    },
-    {times: 1},
-  );
+  await loseAnswer(page, '**/completion');
   await press(page, flow);
   await enterPhone(page, phone);
   await press(page, 'Далее');

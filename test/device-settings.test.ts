@@ -1,5 +1,6 @@
 import {holdBackList} from './hold-back-list';
 import {journey} from './journey';
+import {loseAnswer} from './lose-answer';
 import {press} from './press';
 import {says} from './says';
 import {signIn} from './sign-in';
@@ -17,6 +18,9 @@ journey('a device gets another name and another room, and leaves the account', a
   await press(page, 'Сохранить');
   await says(page, 'Устройство с таким именем уже есть');
   await page.getByRole('textbox').last().fill('Самовар');
+  await loseAnswer(page, /settings.name/);
+  await press(page, 'Сохранить');
+  await page.getByText('Самовар').first().waitFor({state: 'attached'}); // on a page below
   await press(page, 'Сохранить');
   await says(page, 'Имя изменено');
   await press(page, 'Хорошо');

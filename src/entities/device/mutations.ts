@@ -23,6 +23,7 @@ export const usePostDevicesShare = mutationHook({
 export const usePutDeviceName = mutationHook({
   mutationFn: ({name, typeId}: {name: string; typeId: string}) =>
     deviceApi.putV1DevicesSettingsNameTypeId({typeId, updateSettingsNameRequest: {name}}),
+  invalidates: () => [DEVICES_QUERY_KEYS.list()],
   onSuccess: (_answer, {name, typeId}) => changeName({id: typeId, name}),
 });
 

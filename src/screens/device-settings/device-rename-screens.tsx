@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {useDevice, useDevices} from '@/entities/device';
 import {deviceNameMap, deviceNameSuccessMap} from '@/entities/device-family';
 import {useRenameDevice} from '@/features/rename-device';
@@ -13,10 +14,12 @@ export const DeviceRenameScreen = ({deviceId, deviceType}: OfDevice) => {
   useTrackScreenView({screenClass: 'devices', screen: deviceNameMap[deviceType]});
   const {to} = useMove<DeviceSettingsRoutes>();
   const {rename, isLoading} = useRenameDevice(deviceId);
+  const [deviceName] = useState(useDevice(deviceId)?.name || 'Неизвестное устройство');
   return (
     <DeviceRename
-      deviceName={useDevice(deviceId)?.name || 'Неизвестное устройство'}
-      existedDevices={useDevices().map(({name}) => name)}
+      deviceName={deviceName}
+      // Once it is renamed, though the answer was lost, the new name is not taken by another.
+      existedDevices={useDevices().map(({id, name}) => (id === deviceId ? deviceName : name))}
       isSendingData={isLoading}
       onSaveDeviceNamePress={name => rename(name, () => to('deviceRenameSuccess'))}
     />
