@@ -36,9 +36,15 @@ journey(
 );
 
 journey('whoever has no list of devices can still do all that needs none', async ({page, home}) => {
+  const {phone, user} = home.world;
+  phone.change({remoteConfig: {is_share_devices_available_v2: true}});
+  await page.reload();
   const cloud = await refusing(page, 422);
-  await signIn(page, home.world.user);
+  await signIn(page, user);
   await press(page, 'Настройки');
+  await press(page, 'Поделиться устройствами');
+  await press(page, 'Повторить'); // nobody knows that there are none
+  await press(page, 'Назад');
   await press(page, 'Настройки профиля');
   await press(page, 'Удалить аккаунт');
   await press(page, 'Отмена');

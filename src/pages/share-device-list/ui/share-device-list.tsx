@@ -3,26 +3,42 @@ import type {LocalDevice} from '@/entities/device';
 import {Box} from '@/shared/ui/atoms';
 import {Button} from '@/shared/ui/molecules';
 import {BlockList} from '@/shared/ui/organisms';
-import {PageTemplate} from '@/shared/ui/templates';
+import {LoadingPageTemplate, NotLoaded, PageTemplate} from '@/shared/ui/templates';
 import {EmptyList} from '@/widgets/empty-list';
 
 type ShareDeviceListProps = {
   devices: Pick<LocalDevice, 'id' | 'name'>[];
+  /** Nobody knows yet whether there are any. */
+  isLoading: boolean;
+  /** Given when nobody could tell whether there are any. */
+  onRetry?: () => void;
   onDevicePress: (id: string, name: string) => void;
   onDeviceAddPress: () => void;
 };
 
-export const ShareDeviceList = ({devices, onDevicePress, onDeviceAddPress}: ShareDeviceListProps) => (
-  <PageTemplate backgroundVariant="additional">
-    <BlockList
-      data={devices}
-      keyExtractor={({id}) => id}
-      rowOf={({id, name}) => ({title: name, withChevron: true, onPress: () => onDevicePress(id, name)})}
-      ListEmptyComponent={<ListEmpty onDeviceAddPress={onDeviceAddPress} />}
-      ListFooterComponent={<Box height={useSafeAreaInsets().bottom} />}
-    />
-  </PageTemplate>
-);
+export const ShareDeviceList = ({
+  devices,
+  isLoading,
+  onRetry,
+  onDevicePress,
+  onDeviceAddPress,
+}: ShareDeviceListProps) => {
+  const {bottom} = useSafeAreaInsets();
+  if (isLoading) return <LoadingPageTemplate backgroundColor="additional" />;
+  return (
+    <PageTemplate backgroundVariant="additional">
+      <BlockList
+        data={devices}
+        keyExtractor={({id}) => id}
+        rowOf={({id, name}) => ({title: name, withChevron: true, onPress: () => onDevicePress(id, name)})}
+        ListEmptyComponent={
+          onRetry ? <NotLoaded onRetry={onRetry} /> : <ListEmpty onDeviceAddPress={onDeviceAddPress} />
+        }
+        ListFooterComponent={<Box height={bottom} />}
+      />
+    </PageTemplate>
+  );
+};
 
 const ListEmpty = ({onDeviceAddPress}: Pick<ShareDeviceListProps, 'onDeviceAddPress'>) => (
   <EmptyList icon="IconDeviceEmpty" lines={['Список пуст', 'Добавьте устройство по кнопке ниже']}>
