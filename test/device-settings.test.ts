@@ -160,10 +160,11 @@ journey('a kettle is handed to a gateway phone, once the cloud has taken it', as
   await until(page, () => cloud.asked.filter(asked => asked === order).length === 2);
   await page.unrouteAll({behavior: 'wait'});
   await page.waitForTimeout(300); // the last refusal is on its way
-  const consent = page.waitForResponse(/managedByGateway/);
+  await loseAnswer(page, /managedByGateway/);
+  const listed = page.waitForResponse('**/v1/devices');
   await kettle(false).click();
+  await listed;
   await kettle(true).waitFor();
-  await consent;
   await page.reload();
   await press(page, 'Чайник(?! с)');
   await says(page, 'Готов к работе');

@@ -48,6 +48,7 @@ export const usePutDeviceManagement = mutationHook({
   scope: {id: 'device-management'},
   mutationFn: (updateDeviceManagedByGatewayRequest: Management) =>
     deviceApi.putV1DevicesManagedByGateway({updateDeviceManagedByGatewayRequest}),
+  invalidates: () => [DEVICES_QUERY_KEYS.list()],
   onSuccess: (_answer, {userDeviceId: id, managedByGateway: isManagedByGateway}) =>
     changeDeviceManagement({id, isManagedByGateway}),
 });
