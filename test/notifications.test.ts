@@ -1,6 +1,7 @@
 import {setTimeout} from 'node:timers/promises';
 import {isBusy} from './is-busy';
 import {journey} from './journey';
+import {loseAnswer} from './lose-answer';
 import {press} from './press';
 import {says} from './says';
 import {signIn} from './sign-in';
@@ -136,9 +137,12 @@ journey('the list of notifications is read, and cleared row by row', async ({pag
   await setTimeout(500);
   const spinner = page.getByRole('progressbar', {includeHidden: true}).last().locator('..');
   expect(await spinner.evaluate(disc => getComputedStyle(disc).opacity)).toBe('0');
+  await loseAnswer(page, /notificationId=/);
+  const listedAnew = page.waitForResponse(/notifications.*offset=0/); // so that it shows as read
   await page.getByText('Рецепты', {exact: true}).last().click();
   await page.getByRole('button', {name: 'Перейти к устройству'}).waitFor();
   await until(page, () => user.inbox[1]?.isRead === true);
+  await listedAnew;
   await press(page, 'Назад');
 
   // The phone doesn't know the device, and asks the cloud for it. Who leaves meanwhile stays where they went.

@@ -21,6 +21,7 @@ export const usePutNotifications = mutationHook({
     if (mark.notificationId) pushService.decrementApplicationIconBadgeNumber();
     changeList(client, list => withRead(list, mark));
   },
+  onError: (_error, _mark, _result, {client}) => readInDoubt(client, [NOTIFICATIONS_QUERY_KEYS.list()]),
 });
 
 const deletion = ['notifications-deletion'];
