@@ -23,7 +23,7 @@ export const usePostDevicesShare = mutationHook({
 export const usePutDeviceName = mutationHook({
   mutationFn: ({name, typeId}: {name: string; typeId: string}) =>
     deviceApi.putV1DevicesSettingsNameTypeId({typeId, updateSettingsNameRequest: {name}}),
-  invalidates: () => [DEVICES_QUERY_KEYS.list()],
+  doubts: () => [DEVICES_QUERY_KEYS.list()],
   onSuccess: (_answer, {name, typeId}) => changeName({id: typeId, name}),
 });
 
@@ -48,7 +48,7 @@ export const usePutDeviceManagement = mutationHook({
   scope: {id: 'device-management'},
   mutationFn: (updateDeviceManagedByGatewayRequest: Management) =>
     deviceApi.putV1DevicesManagedByGateway({updateDeviceManagedByGatewayRequest}),
-  invalidates: () => [DEVICES_QUERY_KEYS.list()],
+  doubts: () => [DEVICES_QUERY_KEYS.list()],
   onSuccess: (_answer, {userDeviceId: id, managedByGateway: isManagedByGateway}) =>
     changeDeviceManagement({id, isManagedByGateway}),
 });

@@ -20,6 +20,8 @@ type Definition<Answer, Variables> = Options<Answer, Variables> & {
   invalidates?: (variables: Variables) => QueryKey[];
   /** The same, and the caller hears of the success only when they have read it, or take too long. */
   waitsFor?: (variables: Variables) => QueryKey[];
+  /** What only a lost answer makes stale: of a success the phone knows by itself what it has changed. */
+  doubts?: (variables: Variables) => QueryKey[];
   /**
    * Presses that are not ignored while another is under way: "different" ones, as on the rows of a list, or "all", where
    * somebody may choose to and fro. A `scope` keeps them in their order.
@@ -37,6 +39,7 @@ export const mutationHook =
   <Answer, Variables = void>({
     invalidates,
     waitsFor,
+    doubts,
     mutationFn,
     severalAtOnce,
     ...definition
@@ -58,7 +61,10 @@ export const mutationHook =
         const [error, variables, , {client}] = failure;
         await definition.onError?.(...failure);
         if (isTemporary(error)) {
-          readInDoubt(client, [...(invalidates?.(variables) ?? []), ...(waitsFor?.(variables) ?? [])]);
+          readInDoubt(
+            client,
+            [invalidates, waitsFor, doubts].flatMap(keysOf => keysOf?.(variables) ?? []),
+          );
         }
         return options.onError?.(...failure);
       },
