@@ -64,6 +64,20 @@ describe('the poller', () => {
     expect(heard).toEqual([{degrees: 2}]);
   });
 
+  test('whoever waits for an answer that is lost goes on with the next one, not with an older one', async () => {
+    const {asked, poller, tick} = begin();
+    const goOn = jest.fn();
+    tick();
+    poller.readNow().then(goOn);
+    tick();
+    asked[0]?.answer({degrees: 1});
+    await settled();
+    expect(goOn).not.toHaveBeenCalled();
+    asked[2]?.answer({degrees: 2});
+    await settled();
+    expect(goOn).toHaveBeenCalled();
+  });
+
   test('gives the same object for the same state', async () => {
     const {asked, heard, tick} = begin();
     for (const degrees of [20, 20, 21]) {

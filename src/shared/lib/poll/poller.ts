@@ -23,21 +23,32 @@ export const createPoller = <Reading>({read, onReading, clock = realClock}: Opti
   let heard = 0;
   let skipped = 0;
   let last: Reading | null = null;
+  const waiting = new Map<number, () => void>();
 
   const dropUnderWay = () => {
     heard = asked;
   };
 
+  const hear = (number: number, reading: Reading | null) => {
+    for (const [earlier, goOn] of waiting) if (earlier <= number) goOn();
+    if (number <= heard) return;
+    heard = number;
+    last = replaceEqualDeep(last, reading);
+    onReading(last);
+  };
+
+  /** Resolves when its answer has come, or a later one: the earlier may be lost. */
   const readNow = async () => {
     if (!isOpen) return;
     skipped = 0;
     asked += 1;
     const number = asked;
-    const reading = await read().catch(() => null); // no answer is a reading too
-    if (number <= heard) return;
-    heard = number;
-    last = replaceEqualDeep(last, reading);
-    onReading(last);
+    const isAnswered = new Promise<void>(goOn => waiting.set(number, goOn));
+    read()
+      .catch(() => null) // no answer is a reading too
+      .then(reading => hear(number, reading));
+    await isAnswered;
+    waiting.delete(number);
   };
 
   return {
