@@ -21,6 +21,7 @@
  * The same parts have the same files in all three: `codes` and `states`, `presets` and `program`, what a reading (`read`),
  * a press (`reduce`) and a recipe make of the appliance, and its `run`.
  */
+export {isAtWork} from './at-work';
 export {type CookingRun, useFinishNotice} from './finish-notice';
 export {
   type CookingPreset,

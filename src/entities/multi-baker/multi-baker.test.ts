@@ -50,8 +50,11 @@ test('what was started is the program, whatever was chosen before the answer cam
   expect(done?.(state).remember).toMatchObject(program);
 });
 
-test('once the dough is in, only the start goes out', () => {
-  expect(open().tell({type: 'resume'}).steps).toMatchObject([{send: 'Start'}]);
+test('once the dough is in, only the start goes out; the start of a page that knew no better is not taken for it', () => {
+  const {tell, read} = open();
+  read({state: WORKING});
+  expect(tell({type: 'start'}).steps).toBeUndefined();
+  expect(tell({type: 'resume'}).steps).toMatchObject([{send: 'Start'}]);
 });
 
 test('what it does with the plates is told upside down, and only while it runs', () => {

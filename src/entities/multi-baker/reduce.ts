@@ -1,5 +1,5 @@
 import {followLink, followReading, type Reduce, readAgain} from '@/entities/appliance';
-import {isNotRefused} from '@/entities/cooking';
+import {isAtWork, isNotRefused} from '@/entities/cooking';
 import {joinTime} from '@/shared/lib/time';
 import type {MultiBaker, MultiBakerEvent, MultiBakerTraits} from './multi-baker';
 import type {MultiBakerProgramState} from './program';
@@ -20,6 +20,7 @@ export const reduceMultiBaker: Reduce<
       return followReading(multiBaker, event.reading, reading => takeReading(multiBaker, reading, traits));
 
     case 'start': {
+      if (isAtWork(multiBaker)) return {state: multiBaker};
       // A gateway answers before the multi-baker has the program.
       const pause = traits.carrier === 'gateway' ? 3000 : 100;
       const program = {send: 'SetFullProgram', values: fullProgram(traits), needs: isNotRefused, pause};

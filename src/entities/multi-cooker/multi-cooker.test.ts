@@ -153,6 +153,14 @@ test('the cloud tells what is left of program and delay; its silence makes the m
   expect(cooker().status).toBe('NOT_AVAILABLE');
 });
 
+test('a start goes to what waits for it, not to what cooks already', () => {
+  const {read, tell} = open();
+  read('WAIT_START');
+  expect(tell({type: 'start'})).toMatchObject([{send: 'Start'}]);
+  read('EXECUTE');
+  expect(tell({type: 'start'})).toBeUndefined();
+});
+
 test('an obeyed stop leaves nothing to start, announce or report again', () => {
   const {tell, read, cooker, kept, run, reported} = open({program: {programId: 7}});
   read('EXECUTE', {timeHours: 0, timeMinutes: 25});

@@ -1,4 +1,5 @@
 import {type ApplianceEvent, become, flipSwitch, followLink, readAgain} from '@/entities/appliance';
+import {isAtWork} from '@/entities/cooking';
 import type {MultiCooker, MultiCookerEvent, MultiCookerOutcome, MultiCookerTraits} from './multi-cooker';
 import {isObeyed} from './orders';
 import {readMultiCooker, standBy} from './read';
@@ -23,6 +24,7 @@ export const reduceMultiCooker = (
       return {state: {...cooker, isSound: event.isSound}};
 
     case 'start':
+      if (isAtWork(cooker)) return {state: cooker};
       return {
         state: cooker,
         steps: [{send: 'Start', needs: isObeyed(traits.model)}],

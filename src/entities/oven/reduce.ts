@@ -1,5 +1,5 @@
 import {flipSwitch, followLink, followReading, type Reduce, readAgain} from '@/entities/appliance';
-import {isNotRefused} from '@/entities/cooking';
+import {isAtWork, isNotRefused} from '@/entities/cooking';
 import type {Oven, OvenEvent, OvenTraits} from './oven';
 import type {OvenProgramState} from './program';
 import {takeReading} from './read';
@@ -28,6 +28,7 @@ export const reduceOven: Reduce<Oven, OvenEvent, OvenTraits, OvenProgramState | 
       };
     }
     case 'start':
+      if (isAtWork(oven)) return {state: oven};
       return {
         state: oven,
         steps: [{send: 'Start', needs: isNotRefused}],
