@@ -153,13 +153,17 @@ test('the cloud tells what is left of program and delay; its silence makes the m
   expect(cooker().status).toBe('NOT_AVAILABLE');
 });
 
-test('a start goes to what waits for it, not to what cooks already', () => {
-  const {read, tell} = open();
-  read('WAIT_START');
-  expect(tell({type: 'start'})).toMatchObject([{send: 'Start'}]);
-  read('EXECUTE');
-  expect(tell({type: 'start'})).toBeUndefined();
-});
+test.each<Link['carrier']>(['bluetooth', 'cloud'])(
+  'what was started by %s can be stopped at once, and not started again',
+  carrier => {
+    const {tell, cooker} = open({carrier});
+    tell({type: 'read', reading: {state: MULTICOOKER_STATE_DEFAULT.WAIT_START, workMode: 'IDLE'}});
+    expect(cooker().status).toBe('READY');
+    expect(tell({type: 'start'})).toMatchObject([{send: 'Start'}]);
+    expect(cooker().status).toBe('ON');
+    expect(tell({type: 'start'})).toBeUndefined();
+  },
+);
 
 test('an obeyed stop leaves nothing to start, announce or report again', () => {
   const {tell, read, cooker, kept, run, reported} = open({program: {programId: 7}});

@@ -1,4 +1,4 @@
-import {type ApplianceEvent, become, flipSwitch, followLink, readAgain} from '@/entities/appliance';
+import {type ApplianceEvent, flipSwitch, followLink, readAgain} from '@/entities/appliance';
 import {isAtWork} from '@/entities/cooking';
 import type {MultiCooker, MultiCookerEvent, MultiCookerOutcome, MultiCookerTraits} from './multi-cooker';
 import {isObeyed} from './orders';
@@ -28,7 +28,8 @@ export const reduceMultiCooker = (
       return {
         state: cooker,
         steps: [{send: 'Start', needs: isObeyed(traits.model)}],
-        done: isViaCloud ? readAgain : become('ON'),
+        // It can be stopped at once: through the cloud the next reading may take seconds.
+        done: cooker => ({state: {...cooker, status: 'ON'}, isReadAgain: isViaCloud}),
       };
     case 'stop':
       return {
