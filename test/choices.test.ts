@@ -96,6 +96,7 @@ journey('a wheel reports where a turn ends', async at => {
   await openStory(at, 'organisms/datetime-picker-any-modal');
   const report = nextReport(page);
   const year = page.getByRole('slider', {name: 'Год'});
+  await year.click({trial: true}); // waits until it can be turned
   const {x, y} = (await year.boundingBox()) ?? {x: 0, y: 0};
   await page.mouse.move(x + 40, y + 100);
   await page.mouse.down();

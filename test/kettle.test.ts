@@ -4,7 +4,7 @@ import {BOIL, HEAT, LIGHT, RUNNING, STANDBY} from '../home/appliances/kettle-bod
 import {listed} from '../home/household';
 import {isBusy} from './is-busy';
 import {type At, journey} from './journey';
-import {press, READING_MS, readAndPress} from './press';
+import {press, READING_MS, read, readAndPress} from './press';
 import {says} from './says';
 import {signIn} from './sign-in';
 import {until} from './until';
@@ -181,9 +181,10 @@ journey('a kettle behind a gateway obeys this phone, and shows what others do wi
 
   kettle.isInReach = false;
   await says(page, 'Недоступен');
+  await read(page, 'Переподключиться');
   kettle.isInReach = true;
   const asked = cloud.asked.length;
-  await readAndPress(page, 'Переподключиться');
+  await press(page, 'Переподключиться');
   await says(page, 'Готов к работе');
   expect(cloud.asked.slice(asked)).toEqual(['POST /v1/gateways/rpc']);
 });

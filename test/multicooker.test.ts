@@ -1,7 +1,7 @@
 import {EXECUTE, HEAT, STANDBY, WAIT_START} from '../home/appliances/multicooker-body';
 import {chooseProgram, setField} from './cook';
 import {type At, journey} from './journey';
-import {press, readAndPress} from './press';
+import {press, read, readAndPress} from './press';
 import {says} from './says';
 import {signIn} from './sign-in';
 import {slowDown} from './slow-down';
@@ -225,8 +225,9 @@ journey(
 
     multicooker.isInReach = false;
     await says(page, 'Выключено');
-    multicooker.isInReach = true;
-    await readAndPress(page, 'Переподключиться');
+    await read(page, 'Переподключиться');
+    multicooker.isInReach = true; // from now on the page would find it by itself, too
+    await press(page, 'Переподключиться');
     await says(page, '2:00');
   },
 );

@@ -10,9 +10,13 @@ export const READING_MS = 600;
 
 /** For a button that has just changed its meaning: it ignores whoever has not had the time to read it. */
 export const readAndPress = async (page: Page, name: string) => {
+  await read(page, name);
+  await press(page, name);
+};
+
+export const read = async (page: Page, name: string) => {
   await button(page, name).waitFor(); // it may take its time to change
   await page.waitForTimeout(READING_MS);
-  await press(page, name);
 };
 
 /**
