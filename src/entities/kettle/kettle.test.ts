@@ -46,7 +46,7 @@ const begin = (kind: KettleKind = 'usual', first: Partial<Reply> = idle) => {
     return outcome;
   };
   const tell = (event: Parameters<typeof reduceKettle>[1]) => take(reduceKettle(kettle, event, traits));
-  const follow = (next: KettleOutcome['done']) => next && take(next(kettle));
+  const follow = (next: KettleOutcome['failed'], ending?: 'overtaken') => next && take(next(kettle, ending));
   const read = (reading: Partial<Reply> | null) => tell({type: 'read', reading});
   /** As if the kettle had taken all that the event sends. */
   const obeyed = (event: KettleEvent) => {
@@ -347,6 +347,24 @@ describe('a Wi-Fi kettle', () => {
     for (const end of [first.failed, stop.done]) follow(end);
     read(cloudIdle);
     expect(page()).toMatchObject({status: 'ON', isStarting: true});
+  });
+
+  test('that still heats from before a stop has not obeyed the start after it', () => {
+    const {obeyed, tell, read, page} = begin('wifi', {...cloudIdle, temperature: 50});
+    obeyed({type: 'start'});
+    tell({type: 'stop'});
+    tell({type: 'start'});
+    tell(tea);
+    const steps = [2, 2, 0].map(state => read({...cloudIdle, state}).steps);
+    expect(steps).toEqual([undefined, undefined, undefined]);
+    expect(page()).toMatchObject({isStarting: true, selectedTemperature: 80});
+  });
+
+  test('that another page has stopped is not heated again by what was chosen here during the start', () => {
+    const {tell, follow} = begin('wifi', {...cloudIdle, state: 1});
+    const start = tell({type: 'start'});
+    tell(tea);
+    expect(follow(start.failed, 'overtaken')).not.toHaveProperty('steps');
   });
 
   test('shows that it was started also when the cloud still tells the old state after its answer', () => {

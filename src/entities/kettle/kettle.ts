@@ -23,6 +23,8 @@ export type Kettle = Flips & {
   orders: number;
   /** The latest of them, until it is answered. */
   underWay?: 'start' | 'stop';
+  /** The latest start was given before the stop was answered: the kettle may still heat from before. */
+  isStartedAnew?: boolean;
   /** Chosen during a start, or just before a stop: goes out after it. */
   next?: KettleSettings;
   program?: KettleProgram;

@@ -26,7 +26,8 @@ export const reduceKettle = (
     case 'read': {
       const outcome = readKettle(kettle, event.reading, traits);
       // A start has been obeyed, even if its answer is late or lost. A page that shows so before tells nothing.
-      const isSeen = kettle.underWay === 'start' && outcome.state.status === 'ON' && kettle.status !== 'ON';
+      const isHeating = outcome.state.status === 'ON' && kettle.status !== 'ON';
+      const isSeen = isHeating && kettle.underWay === 'start' && !kettle.isStartedAnew;
       return isSeen
         ? {...outcome, ...sendNext({...outcome.state, underWay: undefined}, traits), isUnasked: false}
         : outcome;
@@ -48,7 +49,10 @@ export const reduceKettle = (
 
     case 'start':
       // The next reading may find another program at work already, and never see the kettle idle.
-      return order('start', start({...kettle, isKeepingWarm: false}, traits));
+      return order(
+        'start',
+        start({...kettle, isKeepingWarm: false, isStartedAnew: kettle.underWay === 'stop'}, traits),
+      );
     case 'stop':
       return order('stop', stop(kettle, traits));
   }
@@ -107,8 +111,12 @@ const order = (
   {state, done = keep, failed = keep, ...outcome}: KettleOutcome,
 ): KettleOutcome => {
   const orders = state.orders + 1;
-  const ifLatest = (end: typeof keep) => (kettle: Kettle) =>
-    kettle.orders === orders ? end({...kettle, underWay: undefined}) : {state: kettle};
+  const ifLatest = (end: typeof keep) => (kettle: Kettle, ending?: string) => {
+    if (kettle.orders !== orders) return {state: kettle};
+    // Overtaken by another page: what was chosen here would heat the kettle again after a stop there.
+    const next = ending === 'overtaken' ? undefined : kettle.next;
+    return end({...kettle, next, underWay: undefined});
+  };
   return {...outcome, state: {...state, orders, underWay}, done: ifLatest(done), failed: ifLatest(failed)};
 };
 
