@@ -284,14 +284,23 @@ describe('when answers hang', () => {
     expect(sent()).toEqual(['SetisSound', 'Season NaN', 'Stop', 'SetisSound', 'Season NaN']);
   });
 
-  test('nobody waits again until an answer has come, and a stop can be sent once more', async () => {
+  test('nobody waits for a setting again until an answer has come', async () => {
+    const {sent, ask} = createCooker({...willing, SetisSound: late(29_000, {}), Season: late(29_000, {})});
+    for (const type of ['mute', 'season', 'mute'] as const) ask({type});
+    await jest.advanceTimersByTimeAsync(3010);
+    expect(sent()).toEqual(['SetisSound', 'Season NaN', 'SetisSound']);
+  });
+
+  test('a stop can be sent once more; a start that follows waits for it, or it could arrive first', async () => {
     const {sent, ask} = createCooker({...willing, Stop: late(29_000, {})});
     ask({type: 'stop'});
     await jest.advanceTimersByTimeAsync(3000);
     ask({type: 'stop'});
-    ask({type: 'mute'});
-    await jest.advanceTimersByTimeAsync(10);
-    expect(sent()).toEqual(['Stop', 'Stop', 'SetisSound']);
+    ask({type: 'cook'});
+    await jest.advanceTimersByTimeAsync(2900);
+    expect(sent()).toEqual(['Stop', 'Stop']);
+    await jest.advanceTimersByTimeAsync(300);
+    expect(sent()).toEqual(['Stop', 'Stop', ...cooked]);
   });
 
   test('an order is sent to its end while nobody else wants anything', async () => {

@@ -1,4 +1,4 @@
-import type {Link} from '@/entities/link';
+import {type Link, purposeOf} from '@/entities/link';
 import {idsChanged} from '@/shared/lib/appliance-ids';
 import {delay} from '@/shared/lib/delay';
 
@@ -69,7 +69,9 @@ export const inTurn = async <Result>(
     letNextBegin();
   };
   const send: Link['send'] = async (command, values) => {
-    const patience = setTimeout(giveUp, line.isSilent ? 0 : PATIENCE_MS);
+    // A stop that leaves right behind a start may arrive before it, and a start before a stop.
+    const isWorthWaiting = !line.isSilent || purposeOf(command) === 'decision';
+    const patience = setTimeout(giveUp, isWorthWaiting ? PATIENCE_MS : 0);
     const reply = await link.send(command, values);
     clearTimeout(patience);
     if (reply) line.isSilent = false;
