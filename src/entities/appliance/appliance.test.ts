@@ -303,6 +303,17 @@ describe('when answers hang', () => {
     expect(sent()).toEqual(['Stop', 'Stop', ...cooked]);
   });
 
+  test('a page that was read while another’s start hung reads again before its next order', async () => {
+    const {sent, ask, openPage} = createCooker({...willing, Start: late(5000, {})});
+    openPage().ask({type: 'cook'});
+    await jest.advanceTimersByTimeAsync(1000);
+    ask({type: 'season'});
+    await jest.advanceTimersByTimeAsync(5000);
+    ask({type: 'mute'});
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(sent()).toEqual([...cooked, 'GetFullProgram', 'Season 3', 'GetFullProgram', 'SetisSound']);
+  });
+
   test('an order is sent to its end while nobody else wants anything', async () => {
     const {sent, drawn, ask} = createCooker({...willing, SetFullProgram: late(29_000, {success: true})});
     ask({type: 'cook'});
@@ -382,6 +393,15 @@ test('an order that depends on what the appliance says asks for it when its turn
   });
   await jest.advanceTimersByTimeAsync(1000);
   expect(sent()).toEqual([...cooked, 'GetFullProgram', 'Season 3']);
+});
+
+test('who stops, starts and stops again has nothing started, also while the start waits for a reading', async () => {
+  const {sent, ask, openPage} = createCooker({...willing, SetisSound: late(1000, {})});
+  openPage().ask({type: 'mute'});
+  for (const type of ['stop', 'cook', 'stop'] as const) ask({type});
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(sent()).toContain('Stop');
+  expect(sent()).not.toContain('Start');
 });
 
 test('a page that opens while the appliance is being started waits for that before it decides', async () => {

@@ -35,9 +35,13 @@ export const createConductor = <State, Event, Traits, Memory, Reading>({
   around,
 }: Options<State, Event, Traits, Memory, Reading>) => {
   let state = initial;
-  /** The latest order whose effect the page knows: none, if it opens while one is under way. */
-  let known = line.underWay > 0 ? null : line.orders;
+  /** The latest order that a reading knows of: none for sure, while one is under way. */
+  const latestOrder = () => (line.underWay > 0 ? null : line.orders);
+  /** The latest order whose effect the page knows. */
+  let known = latestOrder();
   const press = createPresses();
+  /** Orders that had to wait for a reading so far. Who presses the same before and after one of them means it twice. */
+  let waits = 0;
 
   const decide = (event: Event | ApplianceEvent<Reading>) => reduce(state, event, around().traits);
 
@@ -84,7 +88,7 @@ export const createConductor = <State, Event, Traits, Memory, Reading>({
     const outcome = decide(event);
     const {steps} = outcome;
     if (!steps?.length) return follow(outcome); // what sends nothing can't be sent twice
-    if (canSend(steps)) return press(steps, () => follow(outcome), event);
+    if (canSend(steps)) return press(steps, () => follow(outcome), [event, waits]);
     tellIfLost(around().link, 'brokenOff');
     return Promise.resolve(false);
   };
@@ -92,6 +96,7 @@ export const createConductor = <State, Event, Traits, Memory, Reading>({
   const orderWhenUpToDate = async (event: Event) => {
     const {orders} = line;
     const pressedAt = Date.now();
+    waits += 1;
     const {ending} = await inTurn(around().link, async link => {
       await catchUp(link);
       const steps = stepsOf(event);
@@ -112,9 +117,9 @@ export const createConductor = <State, Event, Traits, Memory, Reading>({
   };
 
   const readAnew = async (link: Link) => {
-    const {orders} = line;
+    const latest = latestOrder();
     hear({type: 'read', reading: await around().read(link)});
-    known = orders;
+    known = latest;
   };
 
   const hear = (event: ApplianceEvent<Reading>) => void follow({isUnasked: true, ...decide(event)});
