@@ -1,7 +1,7 @@
 import {EXECUTE, HEAT, STANDBY, WAIT_START} from '../home/appliances/multicooker-body';
 import {chooseProgram, setField} from './cook';
 import {type At, journey} from './journey';
-import {press, read, readAndPress} from './press';
+import {press, readAndPress} from './press';
 import {says} from './says';
 import {signIn} from './sign-in';
 import {slowDown} from './slow-down';
@@ -214,6 +214,7 @@ journey(
     const delay = page.getByRole('button', {name: /^Отсрочка старта/});
     expect(await delay.isDisabled()).toBe(true); // the start is on its way
     await says(page, '0:45');
+    await page.unrouteAll({behavior: 'wait'});
 
     await press(page, 'Настройка программы');
     await setField(at, 'Время приготовления', '2 часа');
@@ -225,9 +226,8 @@ journey(
 
     multicooker.isInReach = false;
     await says(page, 'Выключено');
-    await read(page, 'Переподключиться');
-    multicooker.isInReach = true; // from now on the page would find it by itself, too
-    await press(page, 'Переподключиться');
+    await readAndPress(page, 'Переподключиться'); // in vain
+    multicooker.isInReach = true;
     await says(page, '2:00');
   },
 );
