@@ -1,7 +1,7 @@
-const idle = ['READY', 'DELAYED_START', 'NOT_AVAILABLE', 'UNKNOWN'];
+const idle = ['READY', 'DELAYED_START', 'NOT_AVAILABLE'];
 
 /**
- * Then a start is needless. A page that was opened while one was on its way has offered another: the appliance would refuse
- * it, or take it for the word that the dough is in.
+ * Whether an oven or a multi-baker does anything. Then a start is needless. A page that was opened while one was on its way
+ * has offered another: the appliance would refuse it, or take it for the word that the dough is in.
  */
 export const isAtWork = ({status}: {status: string}) => !idle.includes(status);

@@ -1,9 +1,9 @@
 import {type ApplianceEvent, flipSwitch, followLink, readAgain} from '@/entities/appliance';
-import {isAtWork} from '@/entities/cooking';
 import type {MultiCooker, MultiCookerEvent, MultiCookerOutcome, MultiCookerTraits} from './multi-cooker';
 import {isObeyed} from './orders';
 import {readMultiCooker, standBy} from './read';
 import {takeRecipe} from './recipe';
+import {WORKING_STATUSES} from './states';
 
 /** The rules of a multicooker, on its page and on its card. */
 export const reduceMultiCooker = (
@@ -24,7 +24,8 @@ export const reduceMultiCooker = (
       return {state: {...cooker, isSound: event.isSound}};
 
     case 'start':
-      if (isAtWork(cooker)) return {state: cooker};
+      // Offered by a page that was opened while the first was on its way: it would be refused.
+      if (WORKING_STATUSES.includes(cooker.status)) return {state: cooker};
       return {
         state: cooker,
         steps: [{send: 'Start', needs: isObeyed(traits.model)}],

@@ -16,12 +16,12 @@ export const usePutNotifications = mutationHook({
   severalAtOnce: 'different',
   mutationFn: (mark: ReadMark) => notificationsApi.putV1Notifications(mark),
   invalidates: () => [NOTIFICATIONS_QUERY_KEYS.isUnread(), NOTIFICATIONS_LAST_ON_MAIN_QUERY_KEYS.all],
+  doubts: () => [NOTIFICATIONS_QUERY_KEYS.list()],
   onSuccess: (_answer, mark, _result, {client}) => {
     // The number on the app's icon leaves broadcasts out.
     if (mark.notificationId) pushService.decrementApplicationIconBadgeNumber();
     changeList(client, list => withRead(list, mark));
   },
-  onError: (_error, _mark, _result, {client}) => readInDoubt(client, [NOTIFICATIONS_QUERY_KEYS.list()]),
 });
 
 const deletion = ['notifications-deletion'];

@@ -1,4 +1,5 @@
 import {statusOfState} from '@/entities/appliance';
+import {isAtWork} from '@/entities/cooking';
 import type {OvenState} from './codes';
 
 export type OvenStatus = 'NOT_AVAILABLE' | 'READY' | 'DELAYED_START' | 'HEAT_TO_TEMP' | 'ON' | 'HEATING';
@@ -28,6 +29,6 @@ export const getPageStatusByOvenState = (state?: OvenState): OvenStatus =>
 
 /** An oven that does nothing can't be lit. */
 export const getLightStatus = (status: OvenStatus, isLight: boolean) => {
-  if (status === 'NOT_AVAILABLE' || status === 'READY' || status === 'DELAYED_START') return 'disabled';
+  if (!isAtWork({status})) return 'disabled';
   return isLight ? 'on' : 'off';
 };
