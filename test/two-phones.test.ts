@@ -76,6 +76,19 @@ journey('a tap meets the card that was there, not the one that has just moved un
   await until(page, () => tuya.stateOf('humidifier').switch !== isOn);
 });
 
+journey('a card that moves under a finger which is down already still opens its page', async at => {
+  const {page, home} = at;
+  await signIn(page, home.world.user);
+  const card = page.getByRole('button', {name: /^Кофеварка/});
+  await card.hover();
+  await settled(page);
+  await page.mouse.down();
+  await page.setViewportSize({width: 380, height: 780});
+  await page.getByTestId('touch-shield').first().waitFor();
+  await page.mouse.up();
+  await page.getByRole('button', {name: 'Настройки устройства'}).waitFor({timeout: 5000});
+});
+
 journey('the page of an appliance that another phone has removed says so, and leads back', async at => {
   const {page, home} = at;
   const {user, cloud} = home.world;
