@@ -26,7 +26,7 @@ export const ConnectDeviceNearListScreen = () => {
   return (
     <ConnectDeviceNearList
       isLoading={isSearching}
-      devices={rows.toSorted((a, b) => a.type.localeCompare(b.type))}
+      devices={[...rows].sort((a, b) => a.type.localeCompare(b.type))}
       onRefresh={refresh}
       onDevicePress={({deviceName, deviceModel, type}) =>
         to('connectDeviceInstructions', {deviceName, deviceModels: [deviceModel], deviceType: type})

@@ -44,6 +44,6 @@ export const sortConfigList = (sections: CatalogueSection[]): CatalogueSection[]
   sections
     .map(section => ({
       ...section,
-      data: section.data.toSorted((a, b) => a.deviceName.localeCompare(b.deviceName)),
+      data: [...section.data].sort((a, b) => a.deviceName.localeCompare(b.deviceName)),
     }))
-    .toSorted((a, b) => a.title.localeCompare(b.title));
+    .sort((a, b) => a.title.localeCompare(b.title));
