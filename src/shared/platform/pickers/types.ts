@@ -1,5 +1,5 @@
 type DateRequest = {
-  /** A day, or a time of day. */
+  /** A day, or a time of day: no more than that counts of the dates. */
   mode: 'date' | 'time';
   value: Date;
   minimumDate?: Date;
