@@ -1,10 +1,10 @@
 import {
-  Alert,
   type Permission as NativePermission,
   PermissionsAndroid,
   type TurboModule,
   TurboModuleRegistry,
 } from 'react-native';
+import {alert} from '../alert';
 import {deviceInfo} from '../device';
 import type {Permission, PermissionStatus, Permissions, Rationale} from './types';
 
@@ -73,7 +73,7 @@ const isExplanationDue = async (permissions: NativePermission[]) => {
 /** Whether the user goes on to Android's own question. */
 const explain = ({title, message, buttonPositive, buttonNegative}: Rationale) =>
   new Promise<boolean>(done =>
-    Alert.alert(
+    alert(
       title,
       message,
       [
