@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import {openLink} from '@/shared/lib/links';
 import {WebView as Embedded, type WebViewProps} from '@/shared/platform/web-view';
 import {StubTemplate, WebViewTemplate} from '@/shared/ui/templates';
 
@@ -15,6 +16,7 @@ export const WebView = (props: WebViewProps) => {
       <Embedded
         onProgress={part => part >= NEARLY_LOADED && setState('shown')}
         onFail={() => setState('failed')}
+        onLink={openLink}
         {...props}
       />
     </WebViewTemplate>

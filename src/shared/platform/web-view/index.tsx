@@ -1,17 +1,48 @@
+import {useEffect, useRef} from 'react';
 import {Platform} from 'react-native';
 import {WebView as Native} from 'react-native-webview';
+import {backButton} from '../back-button';
 import {inViewer} from './in-viewer';
+import {linkTarget} from './link-target';
 import type {WebView as Contract} from './types';
 
 export type {WebViewProps} from './types';
 
-export const WebView: Contract = ({source, onProgress, onFail, onMessage}) => (
-  <Native
-    source={Platform.OS === 'android' ? inViewer(source) : source}
-    originWhitelist={['*']}
-    onLoadProgress={({nativeEvent}) => onProgress?.(nativeEvent.progress)}
-    onError={onFail}
-    onHttpError={onFail}
-    onMessage={({nativeEvent}) => onMessage?.(nativeEvent.data)}
-  />
-);
+export const WebView: Contract = ({source, onProgress, onFail, onMessage, onLink}) => {
+  const view = useRef<Native>(null);
+  const canGoBack = useRef(false);
+
+  useEffect(
+    () =>
+      backButton.onPress(() => {
+        if (canGoBack.current) view.current?.goBack();
+        return canGoBack.current;
+      }),
+    [],
+  );
+
+  const follow = (address: string) => {
+    const {app, page} = linkTarget(address);
+    if (page === address) return true;
+    const showPage = () => view.current?.injectJavaScript(`location.href = ${JSON.stringify(page)}`);
+    if (app) onLink?.({link: app, fallback: page ? showPage : undefined});
+    else if (page) showPage();
+    return false;
+  };
+
+  return (
+    <Native
+      ref={view}
+      source={Platform.OS === 'android' ? inViewer(source) : source}
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={({url}) => follow(url)}
+      onNavigationStateChange={state => {
+        canGoBack.current = state.canGoBack;
+      }}
+      onLoadProgress={({nativeEvent}) => onProgress?.(nativeEvent.progress)}
+      onError={onFail}
+      onHttpError={onFail}
+      onMessage={({nativeEvent}) => onMessage?.(nativeEvent.data)}
+    />
+  );
+};

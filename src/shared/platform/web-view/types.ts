@@ -9,7 +9,15 @@ export type WebViewProps = {
   onFail?(): void;
   /** What the page posts with `window.ReactNativeWebView.postMessage(text)`. */
   onMessage?(text: string): void;
+  /**
+   * A link of the page leads to another app, as `mailto:` does. `fallback` shows the page that stands in for a missing app.
+   * A browser follows such links by itself.
+   */
+  onLink?(opening: {link: string; fallback?: () => void}): void;
 };
 
-/** A web page inside a screen, as large as its place. Pages of every origin open in it, none in the system's browser. */
+/**
+ * A web page inside a screen, as large as its place. Pages of every origin open in it, none in the system's browser. The
+ * phone's back button first goes back within it.
+ */
 export type WebView = ComponentType<WebViewProps>;
