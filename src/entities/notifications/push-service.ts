@@ -2,6 +2,7 @@ import {noop} from '@/shared/lib/handlers';
 import {links} from '@/shared/platform/links';
 import {notifications} from '@/shared/platform/notifications';
 import {permissions} from '@/shared/platform/permissions';
+import {pushChannel} from './push-channel';
 
 /** The phone's push messages and local notifications, by the app's own rules. */
 export const pushService = {
@@ -50,9 +51,9 @@ function once<Found>(find: () => Promise<Found | null>) {
 }
 
 /** Both must agree: the phone's permission and the messaging service. One that does not answer forbids. */
-async function isAllowed(askMessaging: () => Promise<boolean>) {
+async function isAllowed(askMessaging: (channelId: string) => Promise<boolean>) {
   try {
-    const isAuthorized = await askMessaging();
+    const isAuthorized = await askMessaging(pushChannel.id);
     return isAuthorized && (await permissions.check(['notifications'])).notifications === 'granted';
   } catch {
     return false;

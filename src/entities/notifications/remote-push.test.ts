@@ -29,3 +29,12 @@ test('a message without a text shows nothing', async () => {
   await showRemotePush({data: {notificationId: '7'}});
   expect(show).not.toHaveBeenCalled();
 });
+
+test('a message takes the place of none that an earlier start of the app has shown', () => {
+  const ids = [1000, 2000].map(startedAt => {
+    jest.spyOn(Date, 'now').mockReturnValue(startedAt);
+    jest.resetModules();
+    return require('./remote-push').mapRemotePushToLocalPush({}).id;
+  });
+  expect(ids[0]).not.toBe(ids[1]);
+});

@@ -5,7 +5,8 @@ import {pushChannel} from './push-channel';
 /** A notification, whoever has shown it. */
 export type LocalPush = {id: string; title?: string; body?: string; data?: NotificationData};
 
-let lastId = 0;
+/** Begins anew with each start, above all that came before: what yesterday's start has shown may still be there. */
+let lastId = Date.now();
 
 const getUuid = () => String(++lastId);
 

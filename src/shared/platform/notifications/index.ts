@@ -18,6 +18,7 @@ import local, {
   TriggerType,
 } from 'react-native-notify-kit';
 import {deviceInfo} from '../device';
+import {inHtml, outOfHtml} from './html';
 import type {
   LocalNotification,
   NotificationEvent,
@@ -30,7 +31,11 @@ export type * from './types';
 
 const isIphone = deviceInfo.os === 'ios';
 
-const given: number[] = [AuthorizationStatus.AUTHORIZED, AuthorizationStatus.PROVISIONAL];
+const same = (notification: LocalNotification) => notification;
+
+const [toLibrary, fromLibrary] = isIphone ? [same, same] : [inHtml, outOfHtml];
+
+const authorized: number[] = [AuthorizationStatus.AUTHORIZED, AuthorizationStatus.PROVISIONAL];
 
 const events = new Map<EventType, NotificationEvent>([
   [EventType.DELIVERED, 'delivered'],
@@ -45,7 +50,7 @@ const tell = ({type, detail}: Event) => {
   const event = events.get(type);
   const {notification} = detail;
   if (!event || !notification) return;
-  for (const listener of listeners) listener(event, notification as LocalNotification);
+  for (const listener of listeners) listener(event, fromLibrary(notification as LocalNotification));
 };
 
 const lookOf = ({body = ''}: LocalNotification, channelId: string, picture?: string) => ({
@@ -63,7 +68,9 @@ const iphonePicture = (options: unknown) => {
   return typeof image === 'string' ? image : undefined;
 };
 
-const isAuthorized = async () => given.includes(await hasPermission(getMessaging()));
+/** Android can also switch off a single channel. */
+const isAuthorized = async (channelId: string) =>
+  authorized.includes(await hasPermission(getMessaging())) && !(await local.isChannelBlocked(channelId));
 
 export const notifications: Notifications = {
   start: () => {
@@ -75,22 +82,27 @@ export const notifications: Notifications = {
   deleteToken: () => deleteToken(getMessaging()),
   isAuthorized,
   // On Android the request itself says yes to everything.
-  authorize: () => requestPermission(getMessaging()).then(isAuthorized),
+  authorize: channelId => requestPermission(getMessaging()).then(() => isAuthorized(channelId)),
   createChannel: async channel => {
     const settings = {sound: 'default', lights: true, vibration: true, importance: AndroidImportance.HIGH};
     await local.createChannel({...channel, ...settings});
   },
-  schedule: async (notification, trigger, channelId) => {
+  schedule: async (plain, trigger, channelId) => {
+    const notification = toLibrary(plain);
     await local.createTriggerNotification(
       {...notification, android: lookOf(notification, channelId)},
       {type: TriggerType.TIMESTAMP, ...trigger},
     );
   },
   // Whatever this app schedules has an id, a title and a time.
-  scheduled: () => local.getTriggerNotifications() as Promise<ScheduledNotification[]>,
+  scheduled: async () => {
+    const all = (await local.getTriggerNotifications()) as ScheduledNotification[];
+    return all.map(({notification, trigger}) => ({notification: fromLibrary(notification), trigger}));
+  },
   cancel: id => local.cancelNotification(id),
   clearShown: () => local.cancelDisplayedNotifications(),
-  show: async (notification, {picture, badgeCount}: NotificationLook, channelId) => {
+  show: async (plain, {picture, badgeCount}: NotificationLook, channelId) => {
+    const notification = toLibrary(plain);
     await local.displayNotification({
       ...notification,
       android: lookOf(notification, channelId, picture),
@@ -101,7 +113,7 @@ export const notifications: Notifications = {
   firstMessage: () => getInitialNotification(getMessaging()),
   firstNotification: async () => {
     const first = await local.getInitialNotification();
-    return first && (first.notification as LocalNotification);
+    return first && fromLibrary(first.notification as LocalNotification);
   },
   onMessage: listener => onMessage(getMessaging(), listener),
   onMessagePressed: listener => onNotificationOpenedApp(getMessaging(), listener),

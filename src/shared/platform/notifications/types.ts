@@ -5,10 +5,10 @@ export type Notifications = {
   token(): Promise<string>;
   deleteToken(): Promise<void>;
 
-  /** Whether the messaging service may deliver to this phone. */
-  isAuthorized(): Promise<boolean>;
+  /** Whether the messaging service may deliver to this phone, and the phone shows what comes on the channel. */
+  isAuthorized(channelId: string): Promise<boolean>;
   /** The same, once the user has been asked. Only iOS asks here; Android has a permission for it. */
-  authorize(): Promise<boolean>;
+  authorize(channelId: string): Promise<boolean>;
 
   /** Android shows a notification only on a channel that exists. Making one again changes nothing. */
   createChannel(channel: NotificationChannel): Promise<void>;
