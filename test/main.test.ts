@@ -142,6 +142,14 @@ journey('a return or a pull brings what has changed; a pull says when it cannot'
   const {cloud, user} = home.world;
   await signIn(page, user);
   await card(page, 'Кофеварка').waitFor();
+  await until(page, () => cloud.asked.includes('GET /v1/devices/configuration'));
+  cloud.asked.length = 0;
+  await press(page, 'Настройки');
+  await press(page, 'Назад');
+  await until(page, () => cloud.asked.includes('GET /v1/devices'));
+  await page.waitForTimeout(300);
+  expect(cloud.asked).not.toContain('GET /v1/devices/configuration'); // it is large
+
   await press(page, 'Настройки');
   user.devices = user.devices.filter(({id}) => id !== 'kettle');
   await press(page, 'Назад');

@@ -45,6 +45,15 @@ export const replaceDevices = (next: DeviceWithToken[]) => {
   listed(next);
 };
 
+/** Whether the cloud lists the devices as the phone has them. */
+export const isKnownSo = (next: DeviceWithToken[]) => {
+  const devices = $devicesStore.getState();
+  return (
+    next.length === devices.length &&
+    next.every((device, place) => toList(device, devices) === devices[place])
+  );
+};
+
 export const $deviceIds = $devicesStore.map(devices => devices.map(({id}) => id));
 
 let before = $deviceIds.getState();

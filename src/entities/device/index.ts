@@ -5,6 +5,7 @@ export {
   mapBLEDevicesToLocalDevices,
   mapUsersDevicesToLocalDevices,
 } from './local-device';
+export {lookAtDeviceList} from './look-at-device-list';
 export * from './mutations';
 export * from './queries';
 export {DEVICES_QUERY_KEYS} from './query-keys';

@@ -2,7 +2,7 @@ import {useFocusEffect} from '@react-navigation/native';
 import {useUnit} from 'effector-react';
 import {useCallback} from 'react';
 import {$devicesConfig, useGetDevicesConfig} from '@/entities/catalogue';
-import {useDevices, useGetDevices} from '@/entities/device';
+import {lookAtDeviceList, useDevices, useGetDevices} from '@/entities/device';
 import {useRooms} from '@/entities/room';
 import {fetchTuyaDevice, useSyncTuyaAccountWithUid} from '@/entities/tuya';
 import {useWait} from '@/shared/api/query';
@@ -15,8 +15,7 @@ export const useDeviceList = () => {
   const devices = useDevices();
   const listed = useGetDevices({onError, meta: {isPressed: devices.length === 0}});
   // Meanwhile the owner of a shared device may have taken it back.
-  const {refetch: refetchDevices} = listed;
-  useFocusEffect(useCallback(() => void refetchDevices({cancelRefetch: false}), [refetchDevices]));
+  useFocusEffect(useCallback(() => void lookAtDeviceList(), []));
   const {rooms, refetch: refetchRooms} = useRooms();
   const catalogue = useGetDevicesConfig({modelIds: devices.map(({model}) => model)});
   const isCatalogueAwaited = useUnit($devicesConfig) === null && !catalogue.isFetched;
@@ -32,7 +31,7 @@ export const useDeviceList = () => {
     onRetry: wait.onRetry,
     refresh: () => {
       fetchTuyaDevice();
-      return Promise.all([refetchDevices(), refetchRooms()]);
+      return Promise.all([listed.refetch(), refetchRooms()]);
     },
   };
 };
