@@ -1,3 +1,4 @@
+import {delayAnswer} from './delay-answer';
 import {holdBackList} from './hold-back-list';
 import {journey} from './journey';
 import {loseAnswer} from './lose-answer';
@@ -65,6 +66,36 @@ journey(
     await press(page, 'Удалить');
     await press(page, 'Понятно');
     await until(page, () => !user.devices.some(({id}) => id === 'listed'));
+  },
+);
+
+journey(
+  'what is changed right after the start stays so, though the first list comes late',
+  async ({page, home}) => {
+    await signIn(page, home.world.user);
+    await page.getByText('Кофеварка').first().waitFor();
+    const openSettings = async (name: string) => {
+      const list = await delayAnswer(page, /v1.devices$/);
+      await page.reload();
+      await press(page, name);
+      await press(page, 'Настройки устройства');
+      return list;
+    };
+    const renamed = await openSettings('Кофеварка');
+    await press(page, 'Имя устройства');
+    await page.getByRole('textbox').last().fill('Бариста');
+    await press(page, 'Сохранить');
+    await press(page, 'Хорошо');
+    await renamed();
+    await says(page, 'Бариста');
+
+    const deleted = await openSettings('Бариста');
+    await press(page, 'Удалить устройство');
+    await press(page, 'Удалить');
+    await press(page, 'Понятно');
+    await deleted();
+    await page.getByText('Мой дом').filter({visible: true}).waitFor();
+    expect(await page.getByText('Бариста').count()).toBe(0);
   },
 );
 

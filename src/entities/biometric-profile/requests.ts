@@ -33,9 +33,7 @@ export const usePutProfileBiometrics = mutationHook({
     return biometricProfileApi.putV1UserProfileBiometrics({readProfileBiometricsResponse});
   },
   invalidates: () => [biometricQueryKeys.profile],
-  onSuccess: async (_answer, {targetWeight, birthDate, ...facts}, _result, {client}) => {
-    // The first answer, if it is late, would bring back what was before.
-    await client.cancelQueries({queryKey: biometricQueryKeys.profile});
+  onSuccess: (_answer, {targetWeight, birthDate, ...facts}) => {
     if (targetWeight !== undefined) setWeightTarget(targetWeight);
     else updatePartial({...facts, ...(birthDate && {birthDate: new Date(birthDate)})});
   },

@@ -77,12 +77,12 @@ export const useScheduleToggle = mutationHook({
   severalAtOnce: 'all',
   mutationKey: toggling,
   mutationFn: TuyaSDK.timer.updateTimerStatus,
-  onSuccess: async (_answer, change, _kept, {client}) => {
-    const queryKey = VACUUM_QUERY_KEYS.list(change.devId);
-    // What was asked for before would put the old position back.
-    await client.cancelQueries({queryKey});
-    client.setQueryData<TuyaTimer[]>(queryKey, timers => timers && flip(timers, change));
-  },
+  doubts: ({devId}) => [VACUUM_QUERY_KEYS.list(devId)],
+  onSuccess: (_answer, change, _kept, {client}) =>
+    void client.setQueryData<TuyaTimer[]>(
+      VACUUM_QUERY_KEYS.list(change.devId),
+      timers => timers && flip(timers, change),
+    ),
   meta,
 });
 

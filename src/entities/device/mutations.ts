@@ -1,5 +1,5 @@
 import {type CreateEndProgramRequestV2, deviceApi} from '@/shared/api';
-import {mutationHook, useUnderWay} from '@/shared/api/query';
+import {mutationHook, readAnew, useUnderWay} from '@/shared/api/query';
 import {acceptInvitation} from './accept-invitation';
 import {changeDeviceManagement, changeName, changeRoom, removeDeviceById} from './device-model';
 import {DEVICES_QUERY_KEYS} from './query-keys';
@@ -83,8 +83,7 @@ export const useLeavingGuests = (wanted: string) =>
 export const useDeleteDevices = mutationHook({
   mutationFn: (id: string) => deviceApi.deleteV1Devices({id}),
   onSuccess: (_answer, id) => removeDeviceById(id),
-  onSettled: (_answer, _error, _id, _result, {client}) =>
-    void client.invalidateQueries({queryKey: DEVICES_QUERY_KEYS.list()}),
+  onSettled: (_answer, _error, _id, _result, {client}) => void readAnew(client, [DEVICES_QUERY_KEYS.list()]),
 });
 
 export const useDeleteDeviceHistory = mutationHook({

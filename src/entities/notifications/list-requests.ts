@@ -1,6 +1,6 @@
 import type {QueryClient} from '@tanstack/react-query';
 import {notificationsApi} from '@/shared/api';
-import {mutationHook, PAGE_SIZE, pagedQueryHook, readInDoubt, useUnderWay} from '@/shared/api/query';
+import {mutationHook, PAGE_SIZE, pagedQueryHook, useUnderWay} from '@/shared/api/query';
 import {type NotificationPages, type ReadMark, withoutNotification, withRead} from './list-pages';
 import {pushService} from './push-service';
 import {NOTIFICATIONS_LAST_ON_MAIN_QUERY_KEYS, NOTIFICATIONS_QUERY_KEYS} from './query-keys';
@@ -31,16 +31,13 @@ export const useDeleteNotifications = mutationHook({
   mutationKey: deletion,
   mutationFn: (notificationId: string) => notificationsApi.deleteV1Notifications({notificationId}),
   invalidates: () => [NOTIFICATIONS_QUERY_KEYS.isUnread()],
+  doubts: () => [NOTIFICATIONS_QUERY_KEYS.list()],
   onSuccess: (_answer, id, _result, {client}) => changeList(client, list => withoutNotification(list, id)),
-  onError: (_error, _id, _result, {client}) => readInDoubt(client, [NOTIFICATIONS_QUERY_KEYS.list()]),
 });
 
 /** The notifications whose deletion is under way. One that the cloud keeps after all is no longer among them. */
 export const useDeletedIds = () => useUnderWay<string>(deletion);
 
-/** Spares the list another fetch. One that is under way began before the change, and would undo it: it begins anew. */
-const changeList = (client: QueryClient, change: (list: NotificationPages) => NotificationPages) => {
-  const queryKey = NOTIFICATIONS_QUERY_KEYS.list();
-  client.setQueryData<NotificationPages>(queryKey, list => list && change(list));
-  if (client.isFetching({queryKey})) client.invalidateQueries({queryKey});
-};
+/** Spares the list another fetch. */
+const changeList = (client: QueryClient, change: (list: NotificationPages) => NotificationPages) =>
+  void client.setQueryData<NotificationPages>(NOTIFICATIONS_QUERY_KEYS.list(), list => list && change(list));

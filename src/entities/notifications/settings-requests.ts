@@ -1,5 +1,5 @@
 import {type NotificationSettings, notificationsApi} from '@/shared/api';
-import {mutationHook, queryHook} from '@/shared/api/query';
+import {mutationHook, queryHook, readAnew} from '@/shared/api/query';
 import {updateNotificationSettings} from './push-settings';
 
 export const NOTIFICATIONS_SETTINGS_QUERY_KEYS = {all: ['notifications-settings']};
@@ -27,6 +27,6 @@ export const usePutNotificationsSettings = mutationHook({
   onMutate: (_settings, {client}) => client.cancelQueries({queryKey}),
   onSettled: (_answer, _error, _settings, _result, {client}) => {
     const isLast = client.isMutating({mutationKey: queryKey}) === 1;
-    if (isLast) client.invalidateQueries({queryKey});
+    if (isLast) readAnew(client, [queryKey]);
   },
 });

@@ -37,7 +37,7 @@
  *
  *     const {isLoading, onRetry} = useWait(useGetRooms());
  */
-export {mutationHook, readInDoubt} from './mutation-hook';
+export {mutationHook, readAnew} from './mutation-hook';
 export {PAGE_SIZE, pagedQueryHook} from './paged-query-hook';
 export {queryClient} from './query-client';
 export {type Answer, queryHook} from './query-hook';

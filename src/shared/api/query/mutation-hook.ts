@@ -20,7 +20,10 @@ type Definition<Answer, Variables> = Options<Answer, Variables> & {
   invalidates?: (variables: Variables) => QueryKey[];
   /** The same, and the caller hears of the success only when they have read it, or take too long. */
   waitsFor?: (variables: Variables) => QueryKey[];
-  /** What only a lost answer makes stale: of a success the phone knows by itself what it has changed. */
+  /**
+   * What only a lost answer makes stale: of a success the phone knows by itself what it has changed. Only a reading that is
+   * under way by then begins anew.
+   */
   doubts?: (variables: Variables) => QueryKey[];
   /**
    * Presses that are not ignored while another is under way: "different" ones, as on the rows of a list, or "all", where
@@ -53,8 +56,9 @@ export const mutationHook =
       onSuccess: async (...success) => {
         const [, variables, , {client}] = success;
         await definition.onSuccess?.(...success);
-        invalidate(client, invalidates?.(variables));
-        await endOrTimeout(invalidate(client, waitsFor?.(variables)), PATIENCE_MS);
+        const overtaken = doubts?.(variables).filter(queryKey => client.isFetching({queryKey}));
+        readAnew(client, [invalidates?.(variables) ?? [], overtaken ?? []].flat());
+        await endOrTimeout(readAnew(client, waitsFor?.(variables)), PATIENCE_MS);
         return options.onSuccess?.(...success);
       },
       onError: async (...failure) => {
@@ -113,10 +117,19 @@ const useSend = <Answer, Variables>(
 };
 
 /** The cloud may have done what failed, and only its answer was lost. The lists tell of no failure beside that one. */
-export const readInDoubt = (client: QueryClient, keys: QueryKey[]) => {
+const readInDoubt = (client: QueryClient, keys: QueryKey[]) => {
   for (const queryKey of keys) client.getQueryCache().findAll({queryKey}).forEach(noteTold);
-  invalidate(client, keys);
+  readAnew(client, keys);
 };
 
-const invalidate = (client: QueryClient, keys: QueryKey[] = []) =>
-  Promise.all(keys.map(queryKey => client.invalidateQueries({queryKey})));
+/**
+ * For what has changed. A reading that is under way may be older than the change, and would undo it: whoever waits for it
+ * gets the new one. Left to itself, the library would go on with a first reading, and with one that no open screen shows.
+ */
+export const readAnew = (client: QueryClient, keys: QueryKey[] = []) =>
+  Promise.all(
+    keys.map(queryKey => {
+      client.cancelQueries({queryKey}, {silent: true});
+      return client.invalidateQueries({queryKey});
+    }),
+  );

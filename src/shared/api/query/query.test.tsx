@@ -1,7 +1,7 @@
 import {QueryClientProvider} from '@tanstack/react-query';
 import {act, renderHook, waitFor} from '@testing-library/react-native';
 import type {PropsWithChildren} from 'react';
-import {apiErrorGuard, connectingDevicesApi, deviceApi} from '@/shared/api';
+import {apiErrorGuard, connectingDevicesApi, deviceApi, roomApi} from '@/shared/api';
 import {fakeCloud} from '@/shared/api/fake-cloud';
 import {useRefreshing} from '@/shared/api/use-refreshing';
 import {fakeScreen} from '@/shared/lib/navigation/fake-screen';
@@ -202,6 +202,33 @@ test('what was done though the answer was lost is in the open lists all the same
   await waitFor(() => expect(result.current.rooms.isSuccess).toBe(true));
   act(() => void result.current.post.send('Кухня'));
   await waitFor(() => expect(result.current.rooms.data?.data.rooms).toHaveLength(1));
+});
+
+test.each([
+  ['that makes the list stale', 'invalidates', {}],
+  ['of which the phone knows by itself', 'doubts', {}],
+  ['whose answer was lost', 'doubts', 'none'],
+] as const)('a change %s is not undone by a first list that comes late', async (_what, lists, answer) => {
+  let rooms = [{id: '1', roomName: 'Кухня'}];
+  const answers: (() => void)[] = [];
+  fakeCloud(({request}) => {
+    const data = {rooms};
+    if (request.startsWith('GET')) return new Promise(done => answers.push(() => done({data})));
+    rooms = [];
+    return answer;
+  });
+  const useDeleteRoom = mutationHook({
+    mutationFn: () => roomApi.deleteV1RoomsRoomId({roomId: '1'}),
+    [lists]: () => [['rooms']],
+  });
+  const {result} = renderHook(() => ({rooms: useRooms(), removal: useDeleteRoom()}), {wrapper});
+  await waitFor(() => expect(answers).toHaveLength(1));
+  act(() => void result.current.removal.send());
+  await waitFor(() => expect(answers).toHaveLength(2));
+  await act(async () => answers[0]?.());
+  expect(result.current.rooms.data).toBeUndefined();
+  await act(async () => answers[1]?.());
+  await waitFor(() => expect(result.current.rooms.data?.data.rooms).toEqual([]));
 });
 
 test('in an outage only the press says that it has failed, not the lists that are read again after it', async () => {
