@@ -66,13 +66,13 @@ test.each([
     ['POST', 'GET', 'DELETE', 'POST'],
     true,
   ],
-  ['with the same token stays', 'bmV3IHRva2Vu', ['POST', 'GET', 'PUT', 'PUT'], false],
+  ['with the same token stays', 'bmV3IHRva2VuIQ', ['POST', 'GET', 'PUT', 'PUT'], false],
   ['where the cloud knows no token stays', '', ['POST', 'GET', 'PUT', 'PUT'], false],
 ])('an appliance that is paired anew %s', async (_what, connectionPin, asked, isNew) => {
   const known = {...listed, connectionPin};
   replaceDevices(mapUsersDevicesToLocalDevices([known as never]));
   const sent = cloudThatKnows(known, [409, 200]);
-  expect(await registerDevice({...request, connectionPin: 'bmV3IHRva2Vu'})).toEqual({isNew});
+  expect(await registerDevice({...request, connectionPin: 'bmV3IHRva2VuIQ=='})).toEqual({isNew});
   expect(sent.map(({request: one}) => one.split(' ')[0])).toEqual(asked);
   expect($deviceIds.getState()).toEqual(isNew ? [] : ['a']);
 });

@@ -26,7 +26,7 @@ export const registerDevice = async (request: CreateDevicesRequest) => {
   } catch (error) {
     const own = hasStatus(error, 409) && (await findOwn(hardwareId));
     if (!own) throw error;
-    if (own.connectionPin && own.connectionPin !== request.connectionPin) {
+    if (own.connectionPin && !isSameToken(own.connectionPin, request.connectionPin)) {
       await deviceApi.deleteV1Devices({id: own.id});
       removeDeviceById(own.id);
       foundNew(hardwareId);
@@ -37,6 +37,11 @@ export const registerDevice = async (request: CreateDevicesRequest) => {
   }
   return {isNew: $newDevices.getState().includes(hardwareId)};
 };
+
+/** The cloud may leave out the "=" with which the text of a token ends. */
+const isSameToken = (one: string, other: string) => withoutPadding(one) === withoutPadding(other);
+
+const withoutPadding = (base64: string) => base64.replace(/=+$/, '');
 
 const findOwn = async (wanted: string) => {
   const {data} = await deviceApi.getV1Devices();
