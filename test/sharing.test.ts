@@ -41,11 +41,17 @@ journey(
     await says(other, 'Устройство добавлено');
     expect(guest.devices).toMatchObject([{name: 'Чайник Анны', roomId: 'bedroom', isOwner: false}]);
 
-    await other.goto(link);
-    await says(other, 'Ссылка более неактивна. Запросите ссылку повторно и попробуйте ещё раз');
-    await press(other, 'Закрыть');
+    await other.goto(link); // starts the app anew
+    await says(other, 'Гостевое устройство подключено');
+    await other.goto(home.url);
     await press(other, 'Чайник Анны');
     await says(other, 'Нагревает');
+
+    const late = await openPhone();
+    await late.goto(link);
+    await signIn(late, guest);
+    await says(late, 'Ссылка более неактивна. Запросите ссылку повторно и попробуйте ещё раз');
+    await press(late, 'Закрыть');
 
     await page.goBack();
     await press(page, 'Назад');

@@ -1,20 +1,31 @@
+import {createEvent} from 'effector';
 import {deviceApi, redeem} from '@/shared/api';
-import {resetSessionDomainStores} from '@/shared/lib/store';
+import {list, record, type Shaped, text} from '@/shared/lib/shape';
+import {createAppStore} from '@/shared/lib/store';
 
-/** The device's id by the token that has brought it. */
-const accepted = new Map<string, string>();
-resetSessionDomainStores.watch(() => accepted.clear());
+/** A token that has served is no secret any more. */
+const invitation = record({token: text, deviceId: text});
+
+type Invitation = Shaped<typeof invitation>;
+
+const accepted = createEvent<Invitation>();
+
+const $accepted = createAppStore<Invitation[]>([], {
+  session: true,
+  persist: 'invitations',
+  shape: list(invitation),
+}).on(accepted, (known, one) => [...known.filter(({token}) => token !== one.token), one]);
 
 /** Takes the device of an invitation into the account. A link serves once: who presses it again has the device already. */
 export const acceptInvitation = async (token: string) => {
   const device = (await findAccepted(token)) ?? (await accept(token));
-  accepted.set(token, device.id);
+  accepted({token, deviceId: device.id});
   return device;
 };
 
 const findAccepted = async (token: string) => {
-  const wanted = accepted.get(token);
-  return wanted ? (await listDevices()).find(({id}) => id === wanted) : undefined;
+  const known = $accepted.getState().find(one => one.token === token);
+  return known && (await listDevices()).find(({id}) => id === known.deviceId);
 };
 
 const accept = (token: string) =>
