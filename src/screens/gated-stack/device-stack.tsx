@@ -1,12 +1,17 @@
 import {useMemo} from 'react';
 import {useDevice, useIsListed} from '@/entities/device';
-import {type StackRoutes, useMove} from '@/shared/routes';
+import {type DeviceRoute, type StackRoutes, useMove} from '@/shared/routes';
 import {type AnyRouteTable, RouteStack, type RouteTable} from '@/shared/ui/stack';
 import {DeviceSettingsButton} from '@/widgets/device-header';
 import {goneRoutes} from '@/widgets/device-screen';
 import {GatedStack} from './gated-stack';
 
 type OfDevice = {deviceId: string};
+
+/** The control page of a family is called after its route: a notice that is pressed goes back to it by that name. */
+type WithControlPage = {
+  [Route in DeviceRoute]: Record<`${Route}Home`, object | undefined>;
+}[DeviceRoute];
 
 /**
  * The screens of a family, the control page first; its header leads to the device's settings. A device that the account
@@ -19,7 +24,7 @@ type OfDevice = {deviceId: string};
  *     });
  */
 export const deviceStack =
-  <Own extends StackRoutes>(routes: RouteTable<Own, OfDevice>) =>
+  <Own extends StackRoutes & WithControlPage>(routes: RouteTable<Own, OfDevice>) =>
   ({deviceId}: OfDevice) => <DeviceStack routes={routes} deviceId={deviceId} />;
 
 const DeviceStack = ({routes, deviceId}: {routes: AnyRouteTable; deviceId: string}) => {
