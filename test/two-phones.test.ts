@@ -2,6 +2,7 @@ import type {Page} from 'playwright-core';
 import {grown} from './grown';
 import {holdBackList} from './hold-back-list';
 import {journey} from './journey';
+import {loseAnswer} from './lose-answer';
 import {pauseClock} from './pause-clock';
 import {press} from './press';
 import {says} from './says';
@@ -28,6 +29,10 @@ journey('what two phones change in one profile is all kept', async ({page, home,
   await save(page);
   await says(page, 'Данные профиля изменены');
   await fill(other, 'Email', 'new@example.com');
+  await loseAnswer(other, /v1.profile$/);
+  await save(other);
+  await says(other, 'Произошла ошибка, повторите позже.');
+  await other.waitForTimeout(300); // the form learns that there is nothing left to change
   await save(other);
   await says(other, 'Данные профиля изменены');
   expect(user.profile).toMatchObject({lastName: 'Смирнова', email: 'new@example.com'});

@@ -45,6 +45,7 @@ export const AccountUpdateScreen = () => {
       isFormLoading={isLoading || deletion.isLoading}
       onRetry={onRetry}
       isDataSending={update.isLoading}
+      hasFailed={update.isError}
       onSubmit={change => update.send(change, () => move.to('accountUpdateSuccess'))}
       onDeleteProfile={() => confirmDeletion(() => void deletion.send())}
       setSubmitButton={useHeaderButton()}

@@ -38,6 +38,7 @@ export const MyProductsDetails = ({productId}: {productId?: string}) => {
       initialValues={edited && toValues(edited)}
       productNames={products.map(({name}) => name).filter(name => name !== edited?.name.trim())}
       isLoading={isLoading}
+      hasFailed={change.isError}
       onSubmit={save}
       setHeaderButton={useHeaderButton()}
     />

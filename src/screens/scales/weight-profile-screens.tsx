@@ -10,7 +10,7 @@ import type {ScalesRoutes} from './routes';
 export const WeightProfileScreen = () => {
   useTrackScreenView({screenClass: 'devices', screen: 'smartScaleBiometryProfile'});
   const {to} = useMove<ScalesRoutes>();
-  const {send, isLoading} = usePutProfileBiometrics({
+  const {send, isLoading, isError} = usePutProfileBiometrics({
     onError: snackOnFailure('Ошибка изменения профиля взвешивания. Попробуйте ещё раз.'),
   });
   const save = ({birthDate, ...facts}: Partial<ProfileFacts>) =>
@@ -21,6 +21,7 @@ export const WeightProfileScreen = () => {
     <WeightProfile
       biometricProfile={useBiometricProfile()}
       isDataSending={isLoading}
+      hasFailed={isError}
       onSubmit={save}
       setSubmitButton={useHeaderButton()}
     />

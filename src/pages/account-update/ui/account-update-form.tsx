@@ -13,6 +13,7 @@ export type AccountUpdateFormProps = {
   /** Gets what was changed. */
   onSubmit: (change: Partial<Profile>) => void;
   isDataSending: boolean;
+  hasFailed?: boolean;
   setSubmitButton: (button: ReactNode) => void;
 };
 
@@ -58,11 +59,12 @@ export const AccountUpdateForm = ({
   userData,
   onSubmit,
   isDataSending,
+  hasFailed,
   setSubmitButton,
 }: AccountUpdateFormProps) => {
-  const {control, formState, handleChange, setValue} = useChangeForm<Profile>(
+  const {control, canSave, handleChange, setValue} = useChangeForm<Profile>(
     {...emptyProfile, ...withoutGaps(userData)},
-    {mode: 'onBlur'},
+    {mode: 'onBlur', hasFailed},
   );
   const forbidNewsletters = () => setValue('isMarketingConsentPermitted', false, {shouldDirty: true});
   return (
@@ -85,7 +87,7 @@ export const AccountUpdateForm = ({
         title="Сохранить"
         setButton={setSubmitButton}
         submitHandle={handleChange(onSubmit)}
-        isDisabled={!formState.isDirty}
+        isDisabled={!canSave}
         isLoading={isDataSending}
       />
     </>

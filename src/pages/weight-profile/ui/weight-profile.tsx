@@ -13,6 +13,7 @@ export type ProfileFacts = {height: number; sex: Sex; birthDate: Date; bodyType:
 export type WeightProfileProps = {
   biometricProfile: BiometricProfile;
   isDataSending: boolean;
+  hasFailed?: boolean;
   /** Gets what was changed, and the first time all of it. */
   onSubmit: (facts: Partial<ProfileFacts>) => void;
   setSubmitButton: (button: ReactNode) => void;
@@ -24,10 +25,13 @@ type Values = {height: string; sex?: PickerItem; birthDate?: Date; bodyType?: Pi
 export const WeightProfile = ({
   biometricProfile,
   isDataSending,
+  hasFailed,
   onSubmit,
   setSubmitButton,
 }: WeightProfileProps) => {
-  const {control, formState, handleSubmit, handleChange} = useChangeForm(toValues(biometricProfile));
+  const {control, canSave, handleSubmit, handleChange} = useChangeForm(toValues(biometricProfile), {
+    hasFailed,
+  });
   const submit = biometricProfile.isBioProfileFilled ? handleChange : handleSubmit;
   return (
     <FormPage>
@@ -74,7 +78,7 @@ export const WeightProfile = ({
         title="Сохранить"
         setButton={setSubmitButton}
         submitHandle={submit(values => onSubmit(toFacts(values)))}
-        isDisabled={!formState.isDirty}
+        isDisabled={!canSave}
         isLoading={isDataSending}
       />
     </FormPage>

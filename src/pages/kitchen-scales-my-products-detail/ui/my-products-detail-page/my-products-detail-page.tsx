@@ -3,7 +3,10 @@ import {SubmitButton} from '@/shared/ui/organisms';
 import {FormPage} from '@/shared/ui/templates';
 import {ProductEditForm, type ProductEditFormProps} from '../product-edit-form/product-edit-form';
 
-export type MyProductsDetailPageProps = Pick<ProductEditFormProps, 'initialValues' | 'onSubmit'> & {
+export type MyProductsDetailPageProps = Pick<
+  ProductEditFormProps,
+  'initialValues' | 'onSubmit' | 'hasFailed'
+> & {
   /** Those of the person's other products. */
   productNames: string[];
   isLoading: boolean;

@@ -14,6 +14,7 @@ export type ProductEditFormProps = {
   existedNames: string[];
   /** Gets what was changed; of a new product all. */
   onSubmit: (change: Partial<ProductValues>) => void;
+  hasFailed?: boolean;
   /** What saves the product; it stands under the fields. */
   renderSubmit: (submit: {handleSubmit: () => void; disableSubmit: boolean}) => ReactNode;
 };
@@ -23,9 +24,12 @@ export const ProductEditForm = ({
   initialValues = newProduct,
   existedNames,
   onSubmit,
+  hasFailed,
   renderSubmit,
 }: ProductEditFormProps) => {
-  const {control, formState, getValues, handleChange, handleSubmit, setFocus} = useChangeForm(initialValues);
+  const {control, canSave, getValues, handleChange, handleSubmit, setFocus} = useChangeForm(initialValues, {
+    hasFailed,
+  });
   const handle = initialValues === newProduct ? handleSubmit : handleChange;
   const submit = handle(change =>
     weighsTooMuch(getValues())
@@ -58,7 +62,7 @@ export const ProductEditForm = ({
           <Typography variant="text2">{FOR_ALL}</Typography>
         </TouchableOpacity>
       </Box>
-      {renderSubmit({handleSubmit: submit, disableSubmit: !formState.isDirty})}
+      {renderSubmit({handleSubmit: submit, disableSubmit: !canSave})}
     </>
   );
 };
