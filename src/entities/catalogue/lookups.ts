@@ -17,7 +17,10 @@ export const useDevicesAvailableConfig = () => {
 export const useDeviceCommands = ({hardwareDeviceName}: Model) =>
   ofModel(useContext(DeviceConfigContext).commandsByDevices, hardwareDeviceName);
 
-/** Of these the named ones, those that the model lacks left undefined. */
+/**
+ * Of these the named ones, those that the model lacks left undefined. For callers of their own: the app's pages order by
+ * name, through `useLink`.
+ */
 export const useDevicesConfig = <const Name extends string>({
   commandNames,
   hardwareDeviceName,

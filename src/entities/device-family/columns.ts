@@ -19,6 +19,7 @@ export const DEVICES_WITHOUT_BROKER = rows.flatMap(([category, {hasBroker}]) => 
 export const GATEWAY_AVAILABLE_DEVISES = rows.flatMap(([, {gatewayModels}]) => gatewayModels ?? []);
 
 export const signOfLifeMap = column(({signOfLife}) => signOfLife);
+/** For callers of their own: the app asks `families`. */
 export const typeRouteMap = column(({route}) => route);
 export const mapDeviceTypeToCategoryName = column(({caption}) => caption);
 export const mapDeviceTypeToIcon = column(({icon}) => icon);

@@ -9,5 +9,6 @@ const search = createRecordStore(blank(shape), {persist: 'searchDevice', shape})
 
 export const $searchDevice = search.$store;
 export const setSearchText = search.update.prepend((searchtext: string) => ({searchtext}));
+/** For callers of their own: the app sets an empty text. */
 export const resetAll = search.reset;
 export const useSearchDevice = () => useUnit($searchDevice);

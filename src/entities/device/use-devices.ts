@@ -19,6 +19,7 @@ export const useTakenNames = (isNamed: (device: LocalDevice) => boolean) =>
     .filter(device => !isNamed(device))
     .map(({name}) => name);
 
+/** For callers of their own: the app's lists compare more than the ids. */
 export const useDeviceIds = () => useUnit($deviceIds);
 
 const $ownDevices = $devicesStore.map(devices => devices.filter(({isOwner}) => isOwner));

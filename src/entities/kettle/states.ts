@@ -26,5 +26,5 @@ const stateStatusMap: Record<KettleState, KettleStatus> = {
 export const getPageStatusByKettleState = (state?: KettleState, program?: KettleProgram): KettleStatus =>
   program === 'LIGHT' ? 'READY' : statusOfState(stateStatusMap, state);
 
-/** The states of a kettle that the cloud commands. */
+/** The states of a kettle that the cloud commands. For callers of their own: `read.ts` goes by their order. */
 export const WI_FI_KETTLE_STATE = {IDLE: 0, BOIL: 1, HEAT: 2, BOIL_AND_HEAT: 3} as const;

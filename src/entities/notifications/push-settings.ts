@@ -29,6 +29,7 @@ export const updateFcmToken = createEvent<string | null>();
 export const enablePush = createEvent();
 export const disablePush = createEvent();
 export const skipRequestPermissions = createEvent();
+/** For callers of their own: the app keeps the settings. */
 export const resetPushSettings = createEvent();
 
 $pushSettings

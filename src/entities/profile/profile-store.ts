@@ -24,8 +24,8 @@ export const {
   reset: resetProfile,
 } = createRecordStore(emptyProfile, {persist: 'profile', shape: profile});
 
+// These two are for callers of their own: the app's pages ask `useGetProfile`, which brings the number too.
 export const updatePhoneNumber = updateProfile.prepend((phoneNumber: string) => ({phoneNumber}));
-
 export const useProfile = () => useUnit($profileStore);
 
 /** What the cloud leaves out stays out. */

@@ -13,12 +13,14 @@ type OtpState = {
 export const {
   $store: $otpStore,
   update: updateOtpState,
+  /** For callers of their own: in the app it ends with the session. */
   reset: resetOtpState,
 } = createRecordStore<OtpState>(
   {resendTimeout: null, isCodeValid: false, remainingAttempts: null, phoneNumber: null},
   {session: true},
 );
 
+/** For callers of their own: the app keeps to what the cloud has counted. */
 export const decrementAttempts = createEvent();
 $otpStore.on(decrementAttempts, state => ({
   ...state,

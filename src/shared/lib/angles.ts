@@ -22,6 +22,7 @@ export const arc = (x: number, y: number, radius: number, isLarge: boolean) => {
   return `A ${radius} ${radius} 0 ${isLarge ? 1 : 0} 0 ${x} ${y}`;
 };
 
+/** For callers of their own: the app reckons in radians alone. */
 export const radToDeg = (angle: number) => {
   'worklet';
   return (angle * 180) / PI;

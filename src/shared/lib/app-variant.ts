@@ -1,4 +1,4 @@
 import {config} from '@/shared/config';
 
-/** "EXTERNAL" for builds without the developer tools. */
+/** "EXTERNAL" for builds without the developer tools. For callers of their own: the app reads its `config`. */
 export const getAppVariant = () => config.appVariant;

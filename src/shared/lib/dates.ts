@@ -28,6 +28,7 @@ export const EDateFormat = {
 export const formatDate = (value: Date | number | string, pattern: string) =>
   format(typeof value === 'string' ? parseISO(value) : value, pattern, {locale: ru});
 
+/** For callers of their own: the app picks its dates by a pattern. */
 export const getddMMMMyyyy = (date: Date) => formatDate(date, EDateFormat.ddMonthyyyy);
 
 export const getddMMyyyyHHmm = (date: Date) => formatDate(date, 'dd.MM.yyyy, HH:mm');
@@ -39,6 +40,8 @@ export const getReadableDate = (date: Date, isWithoutYear = false) => {
   const hasNoYear = isWithoutYear || isThisYear(date);
   return formatDate(date, hasNoYear ? EDateFormat.ddMonthHHmm : EDateFormat.ddMonthyyyyHHmm);
 };
+
+// These two are for callers of their own.
 
 /** Whole years. */
 export const calculateAge = (birthDate: Date) => differenceInYears(new Date(), birthDate);

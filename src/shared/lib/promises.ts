@@ -1,7 +1,7 @@
 /** How each of them ended, in the given order. Never fails itself. */
 export const allSettled = <T>(values: readonly T[]) => Promise.allSettled(values);
 
-/** The same for jobs that start only when the one before has ended, well or not. */
+/** The same for jobs that start only when the one before has ended, well or not. For callers of their own. */
 export const sequentialSettled = async <T>(jobs: readonly (() => Promise<T>)[]) => {
   const results: PromiseSettledResult<T>[] = [];
   for (const job of jobs) results.push(...(await Promise.allSettled([job()])));
@@ -19,7 +19,7 @@ export const endOrTimeout = async (job: Promise<unknown>, milliseconds: number) 
 
 type Controls<T> = {resolve: (value: T) => void; reject: (reason?: unknown) => void};
 
-/** A promise that is settled from outside. */
+/** A promise that is settled from outside. For callers of their own. */
 export const createEmptyPromise = <T = void>(): [promise: Promise<T>, controls: Controls<T>] => {
   let controls = {} as Controls<T>;
   const promise = new Promise<T>((resolve, reject) => {

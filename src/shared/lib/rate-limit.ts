@@ -71,7 +71,7 @@ const makeHook =
 
 /**
  * Both return the same function for as long as the wait stays. What is pending when the page goes never runs, or, with
- * "flush", runs then.
+ * "flush", runs then. The app itself only debounces.
  */
 export const useThrottle = makeHook(throttle);
 export const useDebounce = makeHook(debounce);

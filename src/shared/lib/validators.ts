@@ -87,6 +87,7 @@ type Types = {
   function: () => unknown;
 };
 
+/** The same for a value of one type. For callers of their own: the app reads what comes from outside by its shape. */
 // biome-ignore lint/suspicious/noShadowRestrictedNames: nothing here calls the global one
 export const hasOwnProperty = <Key extends string, Type extends keyof Types>(
   record: object,

@@ -12,6 +12,8 @@ type Props = {
   ingredientList?: RecipeIngredient[];
 };
 
+// For pages to come: none of the app's shows these two.
+
 /** Hands what the recipe takes to another app. */
 export const CopyIngredientsButton = ({name, ingredientList}: Props) => {
   const copy = () =>

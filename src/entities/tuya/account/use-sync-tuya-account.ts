@@ -7,6 +7,7 @@ import {useTuyaAuth} from './tuya-auth';
 /** Keeps the SDK signed in to the account that the cloud has for the user. What fails is tried again. */
 export const useSyncTuyaAccountWithUid = (isOn: boolean) => useSync(isOn, 'uid');
 
+/** The same by e-mail, for callers of their own. */
 export const useSyncTuyaAccount = (isOn: boolean) => useSync(isOn, 'email');
 
 const useSync = (isOn: boolean, way: Way) => {

@@ -52,7 +52,10 @@ export const rename = (values: object, names: object): Record<string, unknown> =
 export const parseDataPoints = (text = ''): TuyaDataPoint[] =>
   Object.entries(recordOf(plain)(parseJson(text)) ?? {}).map(([key, value]) => ({key, value}));
 
-/** What a data point may be set to, by code, for those that have a list of values. */
+/**
+ * What a data point may be set to, by code, for those that have a list of values. For callers of their own: the app's pages
+ * know the values.
+ */
 export const parseDeviceSchemaValues = (text: string): Record<string, (string | number)[]> | null => {
   const schema = parseSchema(text);
   if (!schema?.every(({property}) => property)) return null;

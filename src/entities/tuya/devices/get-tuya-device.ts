@@ -16,6 +16,7 @@ export const getTuyaDevice = async (): Promise<TuyaDeviceBean[] | null> => {
   return lists?.flatMap((list = []) => list) ?? null;
 };
 
+/** For callers of their own: the app hears each device by its id. */
 export const getTuyaDeviceById = async ({deviceId}: {deviceId: string}) =>
   (await getTuyaDevice())?.find(({devId}) => devId === deviceId) ?? null;
 

@@ -10,4 +10,5 @@ const {$store, update, reset} = createRecordStore(initial, {session: true});
 /** What an appliance is paired with: the home network, and the token of the user's Tuya home. Kept in memory alone. */
 export const useTuyaConnection = () => useUnit($store);
 export const updateTuyaConnect = update;
+/** For callers of their own: in the app it ends with the session. */
 export const resetTuyaConnect = reset;

@@ -5,6 +5,8 @@ import type {TuyaDeviceBean} from '@/shared/platform/tuya';
 import {useTuyaAuth} from '../account/tuya-auth';
 import {getTuyaDeviceList} from './get-tuya-device';
 
+// These hooks are for callers of their own: the app shows the devices that the account lists.
+
 /** The devices of the user's own Tuya home, in the shape of the account's; null until they have been read. */
 export const useTuyaDevices = () => useOwnHome().devices?.map(mapTuyaDevice) ?? null;
 

@@ -6,6 +6,7 @@ type ConnectTuyaDeviceBLEInstructionsProps = {
   onOpenSettingsPress: () => void;
 };
 
+/** For callers of their own: the app shows these instructions on the page of all other appliances. */
 export const ConnectTuyaDeviceBLEInstructions = ({
   instructions,
   onOpenSettingsPress,

@@ -2,7 +2,10 @@ import {useCallback, useEffect, useRef, useState} from 'react';
 import type {Peripheral} from '@/shared/platform/bluetooth';
 import {sdk} from './sdk';
 
-/** The peripheral of an appliance, as long as it is connected. Connects only when told to; an attempt ends with its page. */
+/**
+ * The peripheral of an appliance, as long as it is connected. Connects only when told to; an attempt ends with its page. For
+ * callers of their own: the app's pages share a connection.
+ */
 export const useBleDevice = (macAddress: string, model: string) => {
   const [bleDevice, setBleDevice] = useState<Peripheral | null>(null);
   const [isIdle, setIsIdle] = useState(true);

@@ -29,6 +29,6 @@ export const useUartConnection = (appliance: BluetoothAppliance, {isControlPage 
   return {state, sendCommand: connection.sendCommand, reconnect, keep: connection.keep};
 };
 
-/** The connection of an appliance's control page. */
+/** For callers of their own, without a link: connects, and stays so as long as the component is mounted. */
 export const useUARTConnect = ({device}: {device: BluetoothAppliance}) =>
   useUartConnection(device, {isControlPage: true});

@@ -5,7 +5,7 @@ import {measureWeight, pairScales} from './body-composition-scale';
 
 const noDevice = 'No BLE device provided!';
 
-/** The body-composition scale, while it is paired. */
+/** The body-composition scale, while it is paired. For callers of their own: the app pairs by `pairAppliance`. */
 export const useGattScales = (peripheral: Peripheral | null) => ({
   scalesPair: useCallback(async () => {
     if (!peripheral) throw new Error(noDevice);

@@ -9,7 +9,7 @@ export const uartOf = createUarts(bluetooth);
 
 const $none = createAppStore<UartState>('gone');
 
-/** The command service of a connected peripheral, which others may use at the same time. */
+/** The command service of a connected peripheral, which others may use at the same time. For callers of their own. */
 export const useUART = (peripheral: Peripheral | null) => {
   // Asking at each drawing would open a new channel whenever one has failed.
   const uart = useMemo(() => peripheral && uartOf(peripheral), [peripheral]);

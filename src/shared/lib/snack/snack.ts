@@ -72,7 +72,7 @@ export const tryAgain = createEvent();
 /** Takes back the snack with this id; without an id, all. */
 export const cancelSnack = createEvent<number | undefined>();
 
-/** Where snacks slide in from that don't say it themselves. */
+/** Where snacks slide in from that don't say it themselves. For callers of their own. */
 export const setDefaultOffset = createEvent<number>();
 
 export const $defaultOptions = createAppStore<Pick<SnackOptions, 'offset'>>({}).on(

@@ -20,7 +20,8 @@ type Rule<Props, Extra> = Fragment<Props & Extra, StyleOf<Props>>;
 
 /**
  * A component with a style of its own. The style may be a function of the component's props and the theme;
- * a style given by the caller lies on top. `presets` fill props that the caller leaves out.
+ * a style given by the caller lies on top. `presets` fill props that the caller leaves out. Like `css`, for callers of their
+ * own: the app's components say their styles in place.
  *
  *     const Title = styled(Typography, {variant: 'h1'})(({theme}) => ({color: theme.palette.text.link}));
  */

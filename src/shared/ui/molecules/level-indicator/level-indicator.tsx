@@ -9,7 +9,7 @@ export type LevelIndicatorProps = CaptionedTrackProps & {
   isDisabled?: boolean;
 };
 
-/** A level that only shows its value, with icons beside and captions below. */
+/** A level that only shows its value, with icons beside and captions below. For pages to come: none shows it. */
 export const LevelIndicator = ({
   value,
   minValue,

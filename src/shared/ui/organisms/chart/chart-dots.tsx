@@ -7,7 +7,7 @@ export const ChartBMIDots = () => {
   return <ChartDots colours={[one, two, three, four]} />;
 };
 
-/** The legend of the body composition: muscle, fat, bone and water. */
+/** The legend of the body composition: muscle, fat, bone and water. For charts to come: none shows it. */
 export const ChartBodyDots = () => {
   const {one, two, five, four} = lightTheme.palette.additional.scales;
   return <ChartDots colours={[one, two, five, four]} />;
