@@ -1,5 +1,6 @@
 // What opened the app is read from the activity's intent. Android starts an app that it has ended once more with the link or
-// notification of the last start, and hands over only then what was pressed now.
+// notification of the last start, and hands over only then what was pressed now. And an app that begins anew by itself, after
+// a flight, would read once more what has opened it long ago.
 const {withMainActivity} = require('expo/config-plugins');
 
 const changes = {
@@ -14,6 +15,12 @@ const changes = {
     if (savedInstanceState != null || isFromHistory) {
       setIntent(android.content.Intent(android.content.Intent.ACTION_MAIN))
     }`,
+  'override fun getMainComponentName(): String = "main"': `override fun getMainComponentName(): String = "main"
+
+  override fun onStop() {
+    super.onStop()
+    setIntent(android.content.Intent(android.content.Intent.ACTION_MAIN))
+  }`,
   // "Back" would close an activity that a notification has opened while the code runs on, and that asks only once.
   'if (Build.VERSION.SDK_INT <= Build.VERSION_CODES.R) {': 'if (isTaskRoot) {',
 };

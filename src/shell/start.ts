@@ -1,11 +1,14 @@
 import {restoreSession} from '@/entities/session';
+import {queryClient} from '@/shared/api/query';
 import {config} from '@/shared/config';
+import {isAtWork} from '@/shared/lib/at-work';
 import {updateDeviceId} from '@/shared/lib/device-id';
 import {crashReports} from '@/shared/platform/crash-reports';
 import {notifications} from '@/shared/platform/notifications';
 import {performance} from '@/shared/platform/performance';
 import {screen} from '@/shared/platform/screen';
 import {tabs} from '@/shared/platform/tabs';
+import {timeZone} from '@/shared/platform/time-zone';
 import {connectCloud} from './cloud';
 
 /** What must stand before anything is drawn. */
@@ -18,4 +21,5 @@ export const start = () => {
   tabs.followUser();
   updateDeviceId();
   restoreSession();
+  timeZone.follow(() => isAtWork() || queryClient.isMutating() > 0);
 };

@@ -1,4 +1,5 @@
 import type {Link} from '@/entities/link';
+import {beginWork} from '@/shared/lib/at-work';
 import {delay} from '@/shared/lib/delay';
 import {tellToTryLater} from '@/shared/lib/snack';
 import {inTurn, lineTo} from './line';
@@ -39,6 +40,7 @@ export const isLate = (steps: Step[], pressedAt: number) =>
  */
 export const runSteps = (link: Link, steps: Steps): Promise<Ending> => {
   const line = lineTo(link);
+  const endWork = beginWork();
   line.orders += 1;
   line.underWay += 1;
   const own = line.orders;
@@ -65,6 +67,7 @@ export const runSteps = (link: Link, steps: Steps): Promise<Ending> => {
   };
   return inTurn(link, send, {isUrgent}).finally(() => {
     line.underWay -= 1;
+    endWork();
   });
 };
 

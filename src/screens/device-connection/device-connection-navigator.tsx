@@ -1,4 +1,6 @@
+import {useEffect} from 'react';
 import {ConnectSharedDeviceRoomCreateScreen} from '@/screens/rooms';
+import {beginWork} from '@/shared/lib/at-work';
 import {CloseItem, type RouteRow, RouteStack, type RouteTable} from '@/shared/ui/stack';
 import {ConnectDevicePendingScreen} from './bluetooth';
 import {ConnectDeviceListScreen, ConnectDeviceNotListedScreen} from './catalogue';
@@ -100,4 +102,7 @@ const routes: RouteTable<AddingRoutes> = {
 };
 
 /** The way of a new device into the account. */
-export const DeviceConnectionNavigatorConnector = () => <RouteStack routes={routes} />;
+export const DeviceConnectionNavigatorConnector = () => {
+  useEffect(beginWork, []);
+  return <RouteStack routes={routes} />;
+};

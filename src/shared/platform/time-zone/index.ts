@@ -1,0 +1,18 @@
+import {reloadAppAsync} from 'expo';
+import {foreground} from '../foreground';
+import type {TimeZone} from './types';
+
+const current = () => Intl.DateTimeFormat().resolvedOptions().timeZone;
+
+/** The phone's engine keeps the offset from UTC with which it began. After a flight eight o'clock would be another hour. */
+export const timeZone: TimeZone = {
+  follow: isAtWork => {
+    // The answer takes a while, for which nobody's first screen has to wait.
+    setTimeout(() => {
+      const first = current();
+      foreground.onChange(isInFront => {
+        if (isInFront && current() !== first && !isAtWork()) reloadAppAsync();
+      });
+    });
+  },
+};
