@@ -100,3 +100,23 @@ journey(
     await devices(page).waitFor();
   },
 );
+
+journey('who signs in again while a gateway still hangs sees what it answers now', async at => {
+  const {page, home} = at;
+  const {cloud, user} = home.world;
+  for (const device of user.devices) device.managedByGateway = true;
+  cloud.gatewayTakes = () => 20_000;
+  await signIn(page, user);
+  await press(page, 'Чайник(?! с)');
+  await page.waitForTimeout(7000); // it is asked twice
+  await press(page, 'Назад');
+  await press(page, 'Настройки');
+  await press(page, 'Выход из аккаунта');
+  await press(page, 'Выйти');
+  await signInButton(page).waitFor();
+  cloud.gatewayTakes = () => 0;
+  await page.getByRole('textbox', {name: 'Номер телефона'}).fill('');
+  await signIn(page, user);
+  await press(page, 'Чайник(?! с)');
+  await page.getByText('Готов к работе').filter({visible: true}).waitFor({timeout: 3000});
+});

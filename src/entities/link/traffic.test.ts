@@ -56,3 +56,16 @@ test('what waits when somebody signs out never leaves, and the next person gets 
   expect(sent.slice(4)).toEqual(['GetFullProgram']);
   expect(refused).toEqual(['SetisSound', 'GetFullProgram']);
 });
+
+test('what somebody who has signed out still waits for leaves room for the next person, and for a stop', async () => {
+  const {sent, send, answer} = setUp();
+  for (const appliance of ['kettle', 'kettle', 'cooker']) await send('GetFullProgram', appliance);
+  resetSessionDomainStores();
+  await send('GetFullProgram');
+  await send('GetisSound');
+  expect(sent).toEqual(Array(4).fill('GetFullProgram'));
+  await send('Stop');
+  expect(sent.at(-1)).toBe('Stop');
+  await answer(2);
+  expect(sent.at(-1)).toBe('GetisSound');
+});

@@ -7,7 +7,7 @@ import {type Purpose, purposeOf} from './purpose';
  * How many requests may be under way when one more leaves. A phone opens five connections to the cloud: however many
  * answers hang, one is free for whoever wants an appliance to stop.
  */
-const most: Record<Purpose, number> = {reading: 3, setting: 4, decision: Number.POSITIVE_INFINITY};
+const most: Record<Exclude<Purpose, 'decision'>, number> = {reading: 3, setting: 4};
 
 /** So many questions to one appliance: if it answers none, there is still room for those to others. */
 const MOST_QUESTIONS = 2;
@@ -27,14 +27,14 @@ export const createTraffic = () => {
   /** Pages ask again and again: a question that has not left yet is sent once for all of them. */
   const unasked = new Map<string, Promise<unknown>>();
 
-  const hasRoomFor = ({deviceId, name}: Command) => {
+  const hasRoomFor = ({session, deviceId, name}: Command) => {
     const purpose = purposeOf(name);
-    if (purpose === 'reading' && questionsTo(deviceId).length >= MOST_QUESTIONS) return false;
-    return underWay.size < most[purpose];
+    if (purpose === 'decision') return true;
+    // Nobody waits any more for what a session that has ended has asked; only its connections are still taken.
+    const own = [...underWay].filter(command => command.session === session);
+    if (purpose === 'reading' && questionsTo(deviceId, own).length >= MOST_QUESTIONS) return false;
+    return own.length < most[purpose] && underWay.size < most.setting;
   };
-
-  const questionsTo = (appliance: string) =>
-    [...underWay].filter(({deviceId, name}) => deviceId === appliance && purposeOf(name) === 'reading');
 
   const begin = (command: Command) =>
     new Promise<void>(resolve => {
@@ -70,6 +70,9 @@ export const createTraffic = () => {
     return answer as Promise<Answer>;
   };
 };
+
+const questionsTo = (appliance: string, commands: Command[]) =>
+  commands.filter(({deviceId, name}) => deviceId === appliance && purposeOf(name) === 'reading');
 
 /** For the commands to gateways too, which the cloud passes on. */
 export const throughCloud = createTraffic();
