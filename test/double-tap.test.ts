@@ -1,4 +1,5 @@
 import type {Locator, Page} from 'playwright-core';
+import {STANDBY} from '../home/appliances/kettle-body';
 import {journey} from './journey';
 import {pauseClock} from './pause-clock';
 import {press, READING_MS} from './press';
@@ -165,6 +166,19 @@ journey('a double tap switches the humidifier once, and opens no timer', async (
       expect(await page.getByText('Время до выключения').count()).toBe(0);
     }
   }
+});
+
+journey('who has started a kettle and taps until it stops is heard', async ({page, home}) => {
+  const {user, kettle} = home.world;
+  await signIn(page, user);
+  await press(page, 'Чайник(?! с)');
+  await press(page, 'Включить');
+  await says(page, 'Нагревает');
+  for (let taps = 0; taps < 4; taps += 1) {
+    await page.getByRole('button', {name: /^В(ы)?ключить/}).click();
+    await page.waitForTimeout(200);
+  }
+  await until(page, () => kettle.water.state === STANDBY);
 });
 
 journey('a double tap on a kind of appliances shows that kind, not its neighbour', async ({page, home}) => {

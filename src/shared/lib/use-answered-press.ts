@@ -11,10 +11,10 @@ const SOON_MS = 100;
  * For a button that changes its meaning in place, or whose press takes its time: a handler that returns a promise is
  * answered when that settles. `isWaiting` until then, unless the button means something else by now.
  */
-export const useAnsweredPress = (meaning: unknown, onPress?: () => unknown) => {
+export const useAnsweredPress = (meaning: unknown, onPress?: () => unknown, isStop = false) => {
   const [waiting, setWaiting] = useState<{meaning: unknown} | null>(null);
   const hasFailed = useRef(false);
-  const press = useDeliberatePress(meaning, () => {
+  const pressOnce = () => {
     if (hasFailed.current) tryAgain();
     const answer = onPress?.();
     if (!isPromise(answer)) return;
@@ -26,6 +26,7 @@ export const useAnsweredPress = (meaning: unknown, onPress?: () => unknown) => {
       setWaiting(waiting => (waiting === own ? null : waiting));
     };
     answer.catch(noop).then(end); // whoever made the promise tells of a failure
-  });
+  };
+  const press = useDeliberatePress(meaning, pressOnce, isStop);
   return {press, isWaiting: waiting !== null && waiting.meaning === meaning};
 };

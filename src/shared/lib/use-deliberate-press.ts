@@ -12,9 +12,10 @@ const LONGEST_MS = 1500;
 /**
  * For a button that changes its meaning in place. A series of taps keeps the meaning that it began with, and a press that
  * follows a change at once was meant for what the button said before: under another meaning they do nothing. So neither a
- * double tap on "start" stops, nor a second, slower "stop" starts.
+ * double tap on "start" stops, nor a second, slower "stop" starts. But whoever wants something to stop goes on tapping until
+ * it does: a tap that would stop it, and came too soon, keeps none of the next from being heard.
  */
-export const useDeliberatePress = (meaning: unknown, onPress?: () => unknown) => {
+export const useDeliberatePress = (meaning: unknown, onPress?: () => unknown, isStop = false) => {
   const button = useRef({meaning, former: meaning, since: Number.NEGATIVE_INFINITY});
   const series = useRef({meaning, last: Number.NEGATIVE_INFINITY});
   if (button.current.meaning !== meaning) {
@@ -26,7 +27,8 @@ export const useDeliberatePress = (meaning: unknown, onPress?: () => unknown) =>
     const isRead = now - since >= DOUBLE_TAP_MS;
     const goesOn = now - series.current.last < SERIES_MS && now - since < LONGEST_MS;
     const meant = goesOn ? series.current.meaning : isRead ? meaning : former;
-    series.current = {meaning: meant, last: now};
-    return isRead && meant === meaning ? onPress?.() : undefined;
+    const isMeant = isRead && meant === meaning;
+    if (isMeant || !isStop) series.current = {meaning: meant, last: now};
+    return isMeant ? onPress?.() : undefined;
   };
 };

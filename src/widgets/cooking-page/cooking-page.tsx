@@ -76,6 +76,7 @@ const Actions = ({status, isStarting, hasProgram, canBeDelayed, timer, ...action
           title: isReady ? 'Включить' : 'Выключить',
           description: `Нажмите, чтобы ${isReady ? 'запустить' : 'остановить'} программу`,
           isDisabled: isReady && !hasProgram,
+          isStop: !isReady,
           onPress: isReady ? actions.onProgramStart : actions.onProgramStop,
         },
         {

@@ -40,11 +40,11 @@ export const Actions = ({status, hasCurrentProgram, ...actions}: ActionsProps) =
 };
 
 const start = {title: 'Включить', description: 'Нажмите, чтобы запустить программу'};
-const stop = {title: 'Выключить', description: 'Нажмите, чтобы остановить программу'};
+const stop = {title: 'Выключить', description: 'Нажмите, чтобы остановить программу', isStop: true};
 const delay = {title: 'Отсрочка старта', description: 'Отложенный запуск по времени'};
 const stopTimer = {title: 'Таймер отключения', description: 'Выключить по таймеру'};
 
-type Look = Pick<DeviceButtonProps, 'title' | 'description' | 'variant'>;
+type Look = Pick<DeviceButtonProps, 'title' | 'description' | 'variant' | 'isStop'>;
 
 const looks: Record<AirCleanerStatus, {power: Look; timer: Look}> = {
   NOT_AVAILABLE: {power: {...start, variant: 'quaternary'}, timer: {...delay, variant: 'quaternary'}},

@@ -20,6 +20,7 @@ export const PowerRow = ({isOn, hasStopTimer, disabled, ...actions}: PowerRowPro
               title: 'Выключить',
               icon: 'IconLightningOffOn',
               variant: 'additional',
+              isStop: true,
               onPress: actions.onStopPress,
             },
             {

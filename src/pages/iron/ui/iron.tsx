@@ -50,7 +50,12 @@ export const Iron = ({
 
 const buttons: Record<IronPageStatus, DeviceButtonProps> = {
   NOT_AVAILABLE: {title: 'Переподключиться', description: 'Возобновить соединение с устройством'},
-  ON: {title: 'Выключить', description: 'Нажмите, чтобы остановить устройство', variant: 'additional'},
+  ON: {
+    title: 'Выключить',
+    description: 'Нажмите, чтобы остановить устройство',
+    variant: 'additional',
+    isStop: true,
+  },
   OFF: {
     title: 'Для включения устройства измените его положение',
     variant: 'quaternary',

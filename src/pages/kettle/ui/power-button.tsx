@@ -33,6 +33,7 @@ const lookOf = ({status, isBlocked, isWiFiDevice, ...actions}: PowerButtonProps)
         title: 'Выключить',
         description: 'Нажмите, чтобы остановить программу',
         variant: 'additional',
+        isStop: true,
         onPress: actions.onProgramStop,
       };
   }

@@ -18,6 +18,7 @@ export const VacuumCleanerButtons = ({state, ...on}: VacuumCleanerButtonsProps) 
     title: 'Выключить',
     icon: 'IconLightningOffOn',
     variant: 'additional',
+    isStop: true,
     onPress: on.onTurnOffPress,
   };
   const buttons: Record<string, DeviceButtonProps[]> = {

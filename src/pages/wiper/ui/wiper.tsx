@@ -66,6 +66,7 @@ const MainButton = ({status, onChangeDirection, onProgramStop, onReconnect}: But
       variant: 'additional',
       title: 'Выключить',
       description: 'Нажмите, чтобы остановить устройство',
+      isStop: true,
       onPress: onProgramStop,
     },
   };

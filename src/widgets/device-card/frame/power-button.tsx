@@ -15,7 +15,7 @@ export type PowerButtonProps = {
 /** Lies beside the card's content, so that a press on it does not open the device. */
 export const PowerButton = ({of, isOn, isDisabled, onPress}: PowerButtonProps & {of: string}) => {
   const {palette} = useTheme();
-  const {press, isWaiting} = useAnsweredPress(isOn, onPress);
+  const {press, isWaiting} = useAnsweredPress(isOn, onPress, isOn);
   return (
     <TouchableOpacity
       role="switch"

@@ -51,6 +51,7 @@ export const MultiCookerRadio = ({isLoading, onRetry, ...props}: MultiCookerRadi
           variant={isOff ? 'primary' : 'additional'}
           title={isOff ? 'Включить' : 'Выключить'}
           description={`Нажмите, чтобы ${isOff ? 'запустить' : 'выключить'} радио`}
+          isStop={!isOff}
           onPress={isOff ? props.onStart : props.onStop}
         />
         <MultiCookerRadioScan

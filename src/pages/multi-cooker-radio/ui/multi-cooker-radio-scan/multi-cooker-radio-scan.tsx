@@ -21,7 +21,7 @@ export const MultiCookerRadioScan = ({
   onAutoScanPress,
   onSetFrequency,
 }: MultiCookerRadioScanProps) => {
-  const scan = useDeliberatePress(isAutoScan, onAutoScanPress);
+  const scan = useDeliberatePress(isAutoScan, onAutoScanPress, isAutoScan);
   return (
     <BaseCard p={12}>
       <Picker

@@ -6,26 +6,45 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 test.each([
-  ['the second of a double tap does not count', [0, 599], 100, []],
-  ['a press after a glance does', [0, 600], 100, [600]],
-  ['however late the button has changed, it has to be read', [0, 700, 1300], 500, [1300]],
-  ['whoever goes on tapping is heard at last', [0, 500, 1000, 1500, 1599, 1600], 100, [1600]],
-  ['what is pressed as the button changes by itself was meant for what it said', [299, 898, 1498], 0, [1498]],
-])('once a button says "stop" in place of "start", %s', (_what, taps, changesAt, stops) => {
-  let now = 0;
-  const stopped: number[] = [];
-  const button = (isOn: boolean) => (
-    <DeviceButton title={isOn ? 'Выключить' : 'Включить'} onPress={() => isOn && stopped.push(now)} />
-  );
-  render(button(false));
+  ['the second of a double tap does not count', [0, 599], 100, {stops: [], starts: []}],
+  ['a press after a glance does', [0, 600], 100, {stops: [600], starts: [600]}],
+  ['however late it has changed, it has to be read', [0, 700, 1300], 500, {stops: [1300], starts: [1300]}],
+  [
+    'whoever goes on tapping has it stop soon, but start only at last',
+    [0, 500, 600, 1100, 1599, 1600],
+    100,
+    {stops: [600, 1100, 1599, 1600], starts: [1600]},
+  ],
+  [
+    'what is pressed as it changes by itself was meant for what it said',
+    [299, 898, 1498],
+    0,
+    {stops: [898, 1498], starts: [1498]},
+  ],
+])('once a button says "stop" in place of "start", or "start" again, %s', (_what, taps, changesAt, heard) => {
   const happenings = [...taps.map(at => ({at, isTap: true})), {at: changesAt, isTap: false}];
-  for (const {at, isTap} of happenings.sort((one, other) => one.at - other.at)) {
-    jest.advanceTimersByTime(at - now);
-    now = at;
-    if (isTap) fireEvent.press(screen.getByRole('button'));
-    else screen.rerender(button(true));
-  }
-  expect(stopped).toEqual(stops);
+  happenings.sort((one, other) => one.at - other.at);
+  const pressesOn = (isStop: boolean) => {
+    let now = 0;
+    const presses: number[] = [];
+    const button = (isOn: boolean, hasChanged = false) => (
+      <DeviceButton
+        title={isOn ? 'Выключить' : 'Включить'}
+        isStop={isOn}
+        onPress={() => hasChanged && presses.push(now)}
+      />
+    );
+    render(button(!isStop));
+    for (const {at, isTap} of happenings) {
+      jest.advanceTimersByTime(at - now);
+      now = at;
+      if (isTap) fireEvent.press(screen.getByRole('button'));
+      else screen.rerender(button(isStop, true));
+    }
+    screen.unmount();
+    return presses;
+  };
+  expect({stops: pressesOn(true), starts: pressesOn(false)}).toEqual(heard);
 });
 
 test('whoever presses sees within 0.2 s that it was heard, until the answer comes or the button means something else', async () => {

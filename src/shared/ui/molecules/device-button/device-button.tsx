@@ -15,6 +15,8 @@ export type DeviceButtonProps = {
   size?: 'crop' | 'large';
   withChevron?: boolean;
   isDisabled?: boolean;
+  /** It stops what is at work: however hastily one taps, that is not ignored for long. */
+  isStop?: boolean;
   /**
    * Not for a press that follows a change of the title at once. When it returns a promise, the button shows until its end
    * that the press was heard.
@@ -32,6 +34,7 @@ export const DeviceButton = ({
   size = 'crop',
   withChevron = false,
   isDisabled = false,
+  isStop,
   onPress,
   sx,
   style,
@@ -40,7 +43,7 @@ export const DeviceButton = ({
   const colours = (isDisabled ? disabledScheme : schemes[variant])(palette);
   const isStacked = useIsCramped() && Boolean(icon);
   const isRow = size === 'crop' && !isStacked;
-  const {press, isWaiting} = useAnsweredPress(title, onPress);
+  const {press, isWaiting} = useAnsweredPress(title, onPress, isStop);
   return (
     <TouchableOpacity
       disabled={isDisabled}
