@@ -47,7 +47,8 @@ journey('coffee that was ordered in the evening is ready in the morning', async 
   expect(cloud.history).toMatchObject([{deviceId: 'coffeeMaker', name: 'Кофе'}]);
 });
 
-journey('a power cut while its page is open delays no coffee that a gateway orders', async ({page, home}) => {
+journey('neither a power cut nor a look from abroad delays coffee that a gateway orders', async at => {
+  const {page, home, openPhone} = at;
   const {user, coffeeMaker, clock} = home.world;
   for (const device of user.devices) device.managedByGateway = true;
   await page.clock.setFixedTime(new Date(2027, 0, 15, 22, 0));
@@ -61,6 +62,14 @@ journey('a power cut while its page is open delays no coffee that a gateway orde
   await press(page, 'OK');
   await press(page, 'Запустить');
   await says(page, '6:45');
+
+  const abroad = await openPhone();
+  await abroad.clock.setFixedTime(new Date(2027, 0, 15, 18, 0));
+  await signIn(abroad, user);
+  await press(abroad, 'Кофеварка');
+  await says(abroad, '6:45');
+  await abroad.waitForTimeout(500);
+
   clock.pass(8.5 * HOUR);
   expect(coffeeMaker.carryOut?.('GetFullProgram', {})).toMatchObject({isDelayedStart: true});
   clock.pass(HOUR / 2);

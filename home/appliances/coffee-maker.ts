@@ -44,8 +44,10 @@ export const createCoffeeMaker = ({clock, ...options}: Options) => {
     else enter(IDLE);
   };
 
-  const start = () => {
-    if (!machine.isDelayedStart) return enter(WORK, MINUTE);
+  const start = () => (machine.isDelayedStart ? wait() : enter(WORK, MINUTE));
+
+  /** By its own clock. */
+  const wait = () => {
     const startsAt = machine.delayedHours * HOUR + machine.delayedMinutes * MINUTE;
     return enter(DELAYED_START, (startsAt - timeOfDay() + DAY) % DAY);
   };
@@ -64,7 +66,7 @@ export const createCoffeeMaker = ({clock, ...options}: Options) => {
       SetisAroma: change,
       SetCurrentTime: ({currentTimeHours, currentTimeMinutes}: Values) => {
         midnight = clock.now() - Number(currentTimeHours) * HOUR - Number(currentTimeMinutes) * MINUTE;
-        return undefined;
+        return machine.state === DELAYED_START ? wait() : undefined;
       },
       GetFullProgram: () => {
         passTime();

@@ -79,7 +79,7 @@ test.each([
 });
 
 test('its clock is set once a connection, by the month from 0 and the day of the week', () => {
-  const {tell} = begin();
+  const {tell, read} = begin();
   const now = new Date(2027, 2, 7, 8, 5, 9);
   const values = {
     currentTimeYear: 27,
@@ -93,5 +93,11 @@ test('its clock is set once a connection, by the month from 0 and the day of the
   expect(tell({type: 'setClock', now})).toBeUndefined();
   tell({type: 'link', state: 'lost'});
   tell({type: 'link', state: 'ready'});
+  // Coffee that is ordered for the morning would come at another time.
+  for (const reading of [null, {}, {...idle, isDelayedStart: true}]) {
+    read(reading);
+    expect(tell({type: 'setClock', now})).toBeUndefined();
+  }
+  read(idle);
   expect(tell({type: 'setClock', now})).toHaveLength(1);
 });

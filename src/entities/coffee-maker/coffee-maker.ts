@@ -28,8 +28,15 @@ export type CoffeeMakerTraits = {
 export type CoffeeMakerEvent =
   | {type: 'flip'; name: 'isAroma' | 'isSound' | 'isBlocked'; isOn: boolean}
   | {type: 'start' | 'stop'}
-  /** Comes each time the page is in focus; the clock is set once a connection. */
+  /** Comes while the page is in focus, whenever `canSetClock` turns true; the clock is set once a connection. */
   | {type: 'setClock'; now: Date};
+
+/**
+ * Coffee that is ordered for a time of day would come at another: the machine goes by its own clock, and whoever looks at
+ * its page may be in another time zone.
+ */
+export const canSetClock = ({isLoading, status}: CoffeeMaker) =>
+  !isLoading && (status === 'READY' || status === 'ON');
 
 export const newCoffeeMaker: CoffeeMaker = {
   ...noFlips,

@@ -1,5 +1,5 @@
 export {createSetCurrentTimePayload} from './clock';
-export {newCoffeeMaker} from './coffee-maker';
+export {canSetClock, newCoffeeMaker} from './coffee-maker';
 export {delayedStartSteps} from './delayed-start';
 export {useCoffeeMakerFunctions} from './functions';
 export {reduceCoffeeMaker} from './reduce';

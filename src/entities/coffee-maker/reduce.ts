@@ -13,7 +13,7 @@ import {
 import type {Reply} from '@/shared/ble';
 import {getPropBoolean, getPropNumber} from '@/shared/lib/props';
 import {setClock} from './clock';
-import type {CoffeeMaker, CoffeeMakerEvent, CoffeeMakerTraits} from './coffee-maker';
+import {type CoffeeMaker, type CoffeeMakerEvent, type CoffeeMakerTraits, canSetClock} from './coffee-maker';
 import {getPageStatusByCoffeeMakerState} from './states';
 
 /** The rules of a coffee maker's page. */
@@ -31,7 +31,7 @@ export const reduceCoffeeMaker: Reduce<CoffeeMaker, CoffeeMakerEvent, CoffeeMake
       return followReading(coffeeMaker, event.reading, reply => take(coffeeMaker, reply, traits));
 
     case 'setClock': {
-      if (coffeeMaker.isClockSet) return {state: coffeeMaker};
+      if (coffeeMaker.isClockSet || !canSetClock(coffeeMaker)) return {state: coffeeMaker};
       return {state: {...coffeeMaker, isClockSet: true}, steps: [setClock(event.now)], isUnasked: true};
     }
 

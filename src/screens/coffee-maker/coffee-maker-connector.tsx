@@ -2,6 +2,7 @@ import {useIsFocused} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {useAppliance, useCookbook, useTrackAppliance} from '@/entities/appliance';
 import {
+  canSetClock,
   newCoffeeMaker,
   reduceCoffeeMaker,
   statusHeaderMap,
@@ -32,9 +33,10 @@ export const CoffeeMakerConnector = ({device, link}: ControlPageProps) => {
 
   const isFocused = useIsFocused();
   const hasClock = functions.isCoffeeMakerTimeSynchronizationAvailable && link.can('SetCurrentTime');
+  const isClockDue = isFocused && hasClock && canSetClock(state);
   useEffect(() => {
-    if (isFocused && hasClock) tell({type: 'setClock', now: new Date()});
-  }, [isFocused, hasClock, tell]);
+    if (isClockDue) tell({type: 'setClock', now: new Date()});
+  }, [isClockDue, tell]);
 
   return (
     <CoffeeMaker
