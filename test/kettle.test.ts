@@ -161,6 +161,18 @@ journey(
   },
 );
 
+journey('a kettle that gives light soon heats, however often its temperature is set before', async at => {
+  const {page, home} = at;
+  const {kettle, cloud} = home.world;
+  await openLit(at);
+  cloud.gatewayTakes = command => (command === 'getProgram' ? 0 : 500);
+  for (let presses = 0; presses < 6; presses += 1) await press(page, 'Уменьшить');
+  await press(page, 'Включить');
+  // Waits for 5 s at most: all six choices before the start would take longer.
+  await until(page, () => kettle.water.program === HEAT && kettle.water.state === RUNNING);
+  expect(kettle.water.temperature).toBe(85); // above 90 degrees it boils
+});
+
 journey('a kettle behind a gateway obeys this phone, and shows what others do with it', async at => {
   const {page, home} = at;
   const {user, kettle, cloud} = home.world;

@@ -373,14 +373,18 @@ test.each([
 
 test('of programs that are chosen in a row on a slow line, those whose turn has not come make room for the last', async () => {
   const {link, sent} = createCooker({...willing, SetFullProgram: late(2000, {success: true})});
-  const choose = (program: number) => runSteps(link, [{send: 'SetFullProgram', values: {program}}]);
+  /** What is at work has to end first. */
+  const choose = (program: number) =>
+    runSteps(link, [{send: 'Stop'}, {send: 'SetFullProgram', values: {program}}]);
   const first = choose(1);
   await jest.advanceTimersByTimeAsync(0);
   const endings = Promise.all([first, choose(2), choose(3)]);
   runSteps(link, [{send: 'SetisSound'}]);
   choose(4);
   await jest.advanceTimersByTimeAsync(6000);
-  expect(sent()).toEqual(['SetFullProgram 1', 'SetFullProgram 3', 'SetisSound', 'SetFullProgram 4']);
+  expect(sent().filter(command => command !== 'Stop')).toEqual([
+    ...['SetFullProgram 1', 'SetFullProgram 3', 'SetisSound', 'SetFullProgram 4'],
+  ]);
   expect(await endings).toEqual(['done', 'overtaken', 'done']);
 });
 

@@ -71,13 +71,11 @@ export const runSteps = (link: Link, steps: Steps): Promise<Ending> => {
   });
 };
 
-/** What the steps set, if that is a program and nothing else. */
-const programIn = (steps: Step[]) => {
-  const [step, ...others] = steps;
-  return step?.values && others.length === 0 && isDecision(steps)
-    ? [step.send, ...Object.keys(step.values)].join()
+/** What the steps set, if there is a program among them. Only like replaces like: the same commands with the same fields. */
+const programIn = (steps: Step[]) =>
+  isDecision(steps) && steps.some(({values}) => values)
+    ? JSON.stringify(steps.map(({send, values = {}}) => [send, Object.keys(values)]))
     : null;
-};
 
 const take = async (link: Link, {send, values, needs = 'anything', pause}: Step): Promise<Ending> => {
   const reply = await link.send(send, values);
