@@ -98,3 +98,22 @@ journey('an oven stays cold when the phone went into the pocket before its start
   await says(page, 'Разогревается');
   expect(commands).toContain('startProgram');
 });
+
+journey('behind a slow gateway an oven starts soon, though its program was just set', async at => {
+  const {page, home} = at;
+  const {user, cloud} = home.world;
+  for (const device of user.devices) device.managedByGateway = true;
+  await signIn(page, user);
+  await press(page, 'Духовка');
+  await chooseProgram(at, 'Омлет');
+  await says(page, 'Время приготовления');
+  const commands: string[] = [];
+  cloud.gatewayTakes = command => {
+    commands.push(command);
+    return 1500;
+  };
+  await press(page, 'Установить программу');
+  await press(page, 'Включить');
+  // Waits for 5 s at most: all that the page shows would take longer to read.
+  await until(page, () => commands.includes('startProgram'));
+});

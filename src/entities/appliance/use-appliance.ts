@@ -19,6 +19,8 @@ type Options<State, Event, Traits, Memory, Reading> = {
   /** The commands that a reading takes. */
   reads?: string[];
   read?: (link: Link) => Promise<Reading | null>;
+  /** What an order is decided by when another page has given one: less than all that the page shows may do. */
+  readBriefly?: (link: Link) => Promise<Reading | null>;
   rhythm?: Rhythm;
 };
 
@@ -34,6 +36,7 @@ export const useAppliance = <
   reduce,
   reads = ['GetFullProgram'],
   read = readAll as (link: Link) => Promise<Reading | null>,
+  readBriefly = read,
   rhythm = 'inFocus',
   ...given
 }: Options<State, Event, Traits, Memory, Reading>) => {
@@ -60,7 +63,7 @@ export const useAppliance = <
   around.current = {
     ...given,
     draw,
-    read,
+    read: state.isLoading ? read : readBriefly,
     readNow,
     dropReadings: dropUnderWay,
     report: programId => send({deviceId: link.deviceId, programId, completedAt: new Date().toISOString()}),

@@ -30,6 +30,7 @@ type Family<Status extends string, OwnState, OwnEvent, OwnTraits, OwnPreset, Mem
   remember: (memory: Memory) => void;
   reads?: string[];
   read?: (link: Link) => Promise<Partial<Reply> | null>;
+  readBriefly?: (link: Link) => Promise<Partial<Reply> | null>;
   presets: OwnPreset[];
   runOf: (state: OwnState, traits: OwnTraits) => CookingRun;
   /** What stands under the appliance's name. */

@@ -32,6 +32,7 @@ export const OvenConnector = (props: CookingPageProps) => {
     remember: updateProgram,
     reads: ['GetFullProgram', 'GetCookingTime', ...lights],
     read: link => readOven(link, codes, lights),
+    readBriefly: link => link.send('GetFullProgram'),
     presets,
     runOf: runOfOven,
     statusTexts: statusHeaderMap,
