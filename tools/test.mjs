@@ -16,8 +16,10 @@ const phones = {
     `grep -q 'usesCleartextTraffic="true"' android/app/src/main/AndroidManifest.xml`,
     'EXPO_PUBLIC_APP_VARIANT=EXTERNAL expo prebuild --platform android --no-install', // what is there already is built upon
     'node tools/check-permissions.mjs',
-    // The app's own native module: without it a phone with mobile data can't set up a Wi-Fi appliance.
+    // The app's own native code: without it a phone with mobile data can't set up a Wi-Fi appliance, and a line to the
+    // cloud that has died blocks every request for minutes.
     'expo-modules-autolinking resolve --platform android --json | grep -q WifiRouteModule',
+    'expo-modules-autolinking resolve --platform android --json | grep -q LineCheckPackage',
   ],
 };
 
