@@ -76,6 +76,20 @@ test.each([
   await expect(deviceApi.getV1Devices()).rejects.toMatchObject({response: {status: 500}});
 });
 
+test.each([
+  [29_999, 'ERR_NETWORK'],
+  [30_000, 'ECONNABORTED'],
+])('a line that is lost after %i ms is told as %s', async (passed, code) => {
+  const began = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(began);
+  fakeCloud(() => {
+    clock.mockReturnValue(began + passed);
+    return 'none';
+  });
+  await expect(deviceApi.getV1Devices()).rejects.toMatchObject({code});
+  clock.mockRestore();
+});
+
 test('a text is a success where only that counts, a web page is none', async () => {
   fakeCloud(() => ({data: 'OK'}));
   expect((await deviceApi.deleteV1Devices({id: '1'})).status).toBe(200);

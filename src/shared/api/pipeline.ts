@@ -1,4 +1,4 @@
-import {type AxiosError, type AxiosResponse, CanceledError, type InternalAxiosRequestConfig} from 'axios';
+import {AxiosError, type AxiosResponse, CanceledError, type InternalAxiosRequestConfig} from 'axios';
 import {$sessionNumber} from '@/shared/lib/store';
 import {getCommonHeaders} from './common-headers';
 import {unusable} from './read-answer';
@@ -11,7 +11,11 @@ export type CloudMark = {
   isSentAgain?: boolean;
 };
 
-export type SentRequest = InternalAxiosRequestConfig & {cloud?: CloudMark};
+export type SentRequest = InternalAxiosRequestConfig & {
+  cloud?: CloudMark;
+  /** In ms. */
+  sentAt?: number;
+};
 
 type Stage = (request: SentRequest) => void | Promise<void>;
 
@@ -53,6 +57,7 @@ const isPage = ({data, headers}: AxiosResponse) =>
 /** What every request passes before it leaves. */
 export const prepare = async (request: SentRequest) => {
   for (const stage of [pipeline.token, pipeline.headers, pipeline.address]) await stage?.(request);
+  request.sentAt = Date.now();
   return request;
 };
 
@@ -64,6 +69,7 @@ export const takeAnswer = (answer: AxiosResponse) => {
 
 export const takeFailure = (failure: AxiosError) => {
   if (isOfThePast(failure.config)) throw sessionEnded();
+  if (isLate(failure)) failure.code = AxiosError.ECONNABORTED;
   if (failure.response?.status !== 401 || !pipeline.refusal) throw failure;
   return pipeline.refusal(failure);
 };
@@ -71,4 +77,10 @@ export const takeFailure = (failure: AxiosError) => {
 /** Asked in a session that has ended since. */
 function isOfThePast(request?: SentRequest) {
   return request?.cloud !== undefined && request.cloud.session !== $sessionNumber.getState();
+}
+
+/** Android calls a time-out a lost line. */
+function isLate({code, config}: AxiosError) {
+  const {timeout = 0, sentAt = 0}: Partial<SentRequest> = config ?? {};
+  return code === AxiosError.ERR_NETWORK && timeout > 0 && Date.now() - sentAt >= timeout;
 }
