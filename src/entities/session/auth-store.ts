@@ -1,6 +1,6 @@
 import {combine, createEvent, sample} from 'effector';
 import {useUnit} from 'effector-react';
-import {createAppStore} from '@/shared/lib/store';
+import {createAppStore, resetSessionDomainStores} from '@/shared/lib/store';
 import {$tokenStore, updateAccessTokenFromKeychainFx} from './token-store';
 import {restoreWiFi} from './wifi-store';
 
@@ -28,6 +28,7 @@ export const useIsLoggedIn = () => useUnit($isLoggedIn);
 
 /** Begins with what the phone keeps from the last run. */
 export const restoreSession = () => {
-  updateAccessTokenFromKeychainFx().catch(() => undefined); // nobody has signed in
+  // Nobody is signed in. The phone may have lost the tokens alone: the rest is not for whoever signs in next.
+  updateAccessTokenFromKeychainFx().catch(() => resetSessionDomainStores());
   restoreWiFi();
 };

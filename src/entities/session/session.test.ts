@@ -1,8 +1,15 @@
 import {resetSessionDomainStores} from '@/shared/lib/store';
 import {secureStorage} from '@/shared/platform/secure-storage';
-import {$otpStore, decrementAttempts, setCodeDurationFx, updateOtpState} from './account-flow';
-import {$authStore, resetAuthorization} from './auth-store';
-import {getTokenFromKeychain, getTokensFromKeychain} from './token-storage';
+import {
+  $otpStore,
+  $personalDataStore,
+  decrementAttempts,
+  setCodeDurationFx,
+  updateOtpState,
+  updatePersonalData,
+} from './account-flow';
+import {$authStore, resetAuthorization, restoreSession} from './auth-store';
+import {getTokenFromKeychain, getTokensFromKeychain, resetTokensFromKeychain} from './token-storage';
 import {$tokenStore, saveTokenPairFx} from './token-store';
 
 const tokens = {accessToken: 'a', refreshToken: 'r', logoutToken: 'l'};
@@ -37,6 +44,17 @@ test('whoever signs out while new tokens are being kept is not signed in by them
   resetAuthorization();
   await expect(keeping).rejects.toThrow('ended');
   expect($authStore.getState().isLoggedIn).toBe(false);
+});
+
+test.each([
+  ['keeps the session whose tokens are there', tokens, {firstName: 'Anna'}],
+  ['forgets a session whose tokens the phone has lost', null, {}],
+])('a start %s', async (_what, kept, left) => {
+  await (kept ? saveTokenPairFx(kept) : resetTokensFromKeychain());
+  updatePersonalData({firstName: 'Anna'});
+  restoreSession();
+  await new Promise(setImmediate);
+  expect($personalDataStore.getState()).toEqual(left);
 });
 
 test('the attempts left count down to 0 and then are unknown', () => {
