@@ -201,6 +201,8 @@ journey(
     const name = page.getByPlaceholder('Придумайте название').last();
     expect(await name.inputValue()).toBe('Чайник с Wi-Fi');
     await name.fill('чайник с wi-fi');
+    // A phone may take a network for one without internet, though the cloud answers through it.
+    await page.evaluate(() => Object.defineProperty(navigator, 'onLine', {value: false}));
     const silence = /v1.commands/;
     await page.route(silence, route => route.abort());
     await press(page, 'Продолжить');

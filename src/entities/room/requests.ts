@@ -19,7 +19,13 @@ export const useGetRooms = queryHook(() => ({
 export const useRooms = () => {
   const listed = useGetRooms();
   const rooms = useUnit($rooms);
-  return {rooms, refetch: listed.refetch, ...useWait(listed, rooms.length > 0)};
+  return {
+    rooms,
+    /** The cloud has answered since the page opened. */
+    isFresh: listed.isFetchedAfterMount && listed.isSuccess,
+    refetch: listed.refetch,
+    ...useWait(listed, rooms.length > 0),
+  };
 };
 
 // Whoever changes the rooms hears of the success once the open screens have read them again.

@@ -20,6 +20,9 @@ const WAIT_MS = 20_000;
 export const RoomSelectWiFiConnector = ({device}: {device: NamedDevice}) => {
   const {to, leaveFor} = useAddingMove();
   const {ssid} = useUnit($wiFiStore);
+  const {isFresh, ...choice} = useRoomChoice(device);
+  // Some phones take a network for one without internet, though the cloud answers through it.
+  const isOnline = useIsInternetReachable() === true || isFresh;
   const whenOnTop = useWhenOnTop();
   /** What the cloud has answered, as the page to go on to. */
   const [next, setNext] = useState<'connectDeviceAdded' | 'connectDeviceConflict'>();
@@ -69,8 +72,8 @@ export const RoomSelectWiFiConnector = ({device}: {device: NamedDevice}) => {
 
   return (
     <RoomSelectWiFi
-      {...useRoomChoice(device)}
-      isOnline={useIsInternetReachable() === true}
+      {...choice}
+      isOnline={isOnline}
       isWaiting={next !== undefined && !isWaitOver && !hasFailed}
       isLoading={isLoading}
       hasFailed={hasFailed}

@@ -8,9 +8,10 @@ import {useAddingMove} from '../use-adding-move';
 export const useRoomChoice = (device: NamedDevice) => {
   useTrackScreenView({screenClass: 'addDevice', screen: 'deviceRoom'});
   const {to} = useAddingMove();
-  const {rooms, isLoading, onRetry} = useRooms();
+  const {rooms, isFresh, isLoading, onRetry} = useRooms();
   return {
     rooms,
+    isFresh,
     isRoomsLoading: isLoading,
     onRetry,
     onAddRoomPress: () => to('roomCreate', device),
