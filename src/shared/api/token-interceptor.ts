@@ -46,7 +46,8 @@ export const tokenInterceptor = ({getAccessToken, refreshTokens, logout}: Tokens
       case 'sendAgain':
         return effect.request.answer(sendAgain(effect.request.sent, effect.accessToken));
       case 'fail':
-        return effect.request.answer(Promise.reject(effect.error));
+        // One of its own, since the app notes on a failure that a person has been told.
+        return effect.request.answer(Promise.reject(Object.create(effect.error as object)));
       case 'logout':
         return logout();
     }
@@ -55,7 +56,10 @@ export const tokenInterceptor = ({getAccessToken, refreshTokens, logout}: Tokens
   const renew = (session: number, refusedToken?: string) => {
     refreshTokens(refusedToken).then(
       ({accessToken}) => happen({type: 'renewed', session, accessToken}),
-      error => happen({type: 'failed', session, error, isFinal: !isTemporary(error)}),
+      error => {
+        const answeredAt = error.response ? Date.now() : undefined;
+        happen({type: 'failed', session, error, isFinal: !isTemporary(error), answeredAt});
+      },
     );
   };
 

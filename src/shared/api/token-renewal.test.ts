@@ -62,6 +62,11 @@ test.each([
     ],
     ['renew', 'a again', 'a: 401 to a', 'a: 401 to a', 'renew', 'b again', 'renew'],
   ],
+  [
+    'a lost line is no trouble of the cloud, and keeps nobody from new tokens',
+    [1, 2, 3, 4].flatMap(() => [refused('a'), {...failed, isFinal: false}]),
+    [1, 2, 3, 4].flatMap(() => ['renew', 'a: no tokens']),
+  ],
   ['a request is sent again only once', [refused('a', {isSentAgain: true})], ['a: 401 to a']],
   [
     'the renewal itself never waits for itself',
@@ -81,4 +86,31 @@ test.each([
   ['what the last session asked renews nothing', [sessionEnded, refused('a')], ['a: 401 to a']],
 ])('%s', (_rule, events, effects) => {
   expect(after(...(events as RenewalEvent<Request>[]))).toEqual(effects);
+});
+
+test('a cloud that fails to renew tokens is asked less and less often, until it has renewed some', () => {
+  let renewal: Renewal<Request> = {session: 1, waiting: []};
+  let at = 0;
+  const happen = (event: RenewalEvent<Request>) => {
+    const [next, effects] = renewTokens(renewal, event);
+    renewal = next;
+    return effects;
+  };
+  /** Seconds in which every request fails as the last renewal did. */
+  const pause = () => {
+    const began = at;
+    for (;;) {
+      const [effect] = happen(refused('a', {at}));
+      if (effect?.type === 'renew') return (at - began) / 1000;
+      expect(effect).toMatchObject({type: 'fail', error: 'no tokens'});
+      at += 1000;
+    }
+  };
+  const fail = () => happen({...failed, isFinal: false, answeredAt: at});
+  const pauses = [1, 2, 3, 4, 5, 6, 7, 8].map(() => [fail(), pause()][1]);
+  expect(pauses).toEqual([0, 0, 10, 20, 40, 80, 120, 120]);
+  happen(renewed);
+  pause();
+  fail();
+  expect(pause()).toBe(0);
 });

@@ -19,6 +19,16 @@ export type Renewal<Request> = {
   waiting: Request[];
   /** The operations that refused the new tokens too, and when. */
   unhelped?: Record<string, number>;
+  trouble?: Trouble;
+};
+
+/** The cloud answers, but can't renew tokens. */
+type Trouble = {
+  /** In a row. */
+  failures: number;
+  error: unknown;
+  /** When it may be asked again, in ms. */
+  until: number;
 };
 
 /** A service that refuses every token would have them renewed with each reading. */
@@ -27,8 +37,11 @@ const UNHELPED_MS = 5 * 60_000;
 export type RenewalEvent<Request> =
   | {type: 'refused'; request: Request}
   | {type: 'renewed'; session: number; accessToken: string}
-  /** `isFinal`: the cloud takes the session for ended. A cloud that is down says nothing about it. */
-  | {type: 'failed'; session: number; error: unknown; isFinal: boolean}
+  /**
+   * `isFinal`: the cloud takes the session for ended. A cloud that is down says nothing about it.
+   * `answeredAt`: in ms, where the cloud itself has said that it failed.
+   */
+  | {type: 'failed'; session: number; error: unknown; isFinal: boolean; answeredAt?: number}
   | {type: 'sessionEnded'; next: number; error: unknown};
 
 export type RenewalEffect<Request> =
@@ -40,8 +53,8 @@ export type RenewalEffect<Request> =
 
 /**
  * The rules by which tokens are renewed: once for all the requests refused meanwhile, each of which is sent again at
- * most once. An operation that new tokens did not help asks for no others for a while. What a renewal brings after its
- * session has ended counts for nothing.
+ * most once. An operation that new tokens did not help asks for no others for a while, and a cloud that fails to renew
+ * them is asked less and less often. What a renewal brings after its session has ended counts for nothing.
  */
 export const renewTokens = <Request extends Refused>(
   renewal: Renewal<Request>,
@@ -52,25 +65,37 @@ export const renewTokens = <Request extends Refused>(
   if (event.type === 'sessionEnded')
     return [{session: event.next, waiting: []}, failAll(waiting, event.error)];
   if (event.session !== session) return [renewal, []];
-  const idle = {...renewal, waiting: []};
+  const idle = {...renewal, waiting: [], trouble: undefined};
   if (event.type === 'failed') {
-    return [idle, [...failAll(waiting, event.error), ...(event.isFinal ? [{type: 'logout'} as const] : [])]];
+    const next = {...idle, trouble: troubleAfter(event, renewal.trouble)};
+    return [next, [...failAll(waiting, event.error), ...(event.isFinal ? [{type: 'logout'} as const] : [])]];
   }
   const inOrder = [...waiting.slice(1), ...waiting.slice(0, 1)];
   return [idle, inOrder.map(request => ({type: 'sendAgain', request, accessToken: event.accessToken}))];
+};
+
+const troubleAfter = (
+  {error, answeredAt}: {error: unknown; answeredAt?: number},
+  before?: Trouble,
+): Trouble | undefined => {
+  if (answeredAt === undefined) return before;
+  const failures = (before?.failures ?? 0) + 1;
+  const pause = failures < 3 ? 0 : Math.min(10_000 * 2 ** (failures - 3), 120_000);
+  return {failures, error, until: answeredAt + pause};
 };
 
 const refuse = <Request extends Refused>(
   renewal: Renewal<Request>,
   request: Request,
 ): [Renewal<Request>, RenewalEffect<Request>[]] => {
-  const {session, waiting, unhelped = {}} = renewal;
+  const {session, waiting, unhelped = {}, trouble} = renewal;
   const {operation, at, isSentAgain} = request;
   const failed = failAll([request], request.refusal);
   if (request.isLast || request.session !== session) return [renewal, failed];
   if (isSentAgain) return [{...renewal, unhelped: {...unhelped, [operation]: at}}, failed];
   const isHopeless = at - (unhelped[operation] ?? Number.NEGATIVE_INFINITY) < UNHELPED_MS;
   if (isHopeless && waiting.length === 0) return [renewal, failed];
+  if (trouble && at < trouble.until) return [renewal, failAll([request], trouble.error)];
   return [
     {...renewal, waiting: [...waiting, request]},
     waiting.length ? [] : [{type: 'renew', session, request}],
