@@ -22,11 +22,13 @@ export type Kettle = Flips & {
   /** Starts and stops so far: what becomes of one counts only until the next. */
   orders: number;
   /** The latest of them, until it is answered. */
-  underWay?: 'start' | 'stop';
-  /** The latest start was given before the stop was answered: the kettle may still heat from before. */
-  isStartedAnew?: boolean;
-  /** Chosen during a start, or just before a stop: goes out after it. */
-  next?: KettleSettings;
+  underWay?: {
+    order: 'start' | 'stop';
+    /** A start that was given before the stop was answered: the kettle may still heat from before. */
+    isAfterStop?: boolean;
+    /** Chosen during a start, or just before a stop: goes out after it. */
+    next?: KettleSettings;
+  };
   program?: KettleProgram;
   currentTemperature: number;
   isBlocked: boolean;

@@ -1,17 +1,17 @@
 import type {Kettle, KettleTraits} from './kettle';
 import {kettleKinds} from './kinds';
-import {boils} from './reduce';
+import {boils} from './steps';
 
 /** What the page shows of a kettle. */
 export const kettlePageValues = (kettle: Kettle, traits: KettleTraits) => {
   const {kind, presets, isHeatingWithBoiling} = traits;
-  const settings = kettle.next ?? kettle.settings.shown;
+  const settings = kettle.underWay?.next ?? kettle.settings.shown;
   const {temperature, boilTime, presetId} = settings;
   const {lowestTemperature, neutralBoilTime, boilsFirst, viaCloud} = kettleKinds[kind];
   return {
     status: kettle.status,
     isLoading: kettle.isLoading,
-    isStarting: kettle.underWay === 'start',
+    isStarting: kettle.underWay?.order === 'start',
     currentTemperature: kettle.currentTemperature,
     selectedTemperature: temperature || 100,
     minSelectedTemperature: lowestTemperature,

@@ -25,7 +25,7 @@ export const readKettle = (
   if (saysNothing(reply)) return {state: heard};
   const data = mapWiFiKettleData(reply);
   // A start that is under way has not reached it: a button that changed back meanwhile would swallow a stop.
-  if (kettle.underWay === 'start' && data.state === 'STANDBY') return {state: heard};
+  if (kettle.underWay?.order === 'start' && data.state === 'STANDBY') return {state: heard};
   // The cloud may not know yet what it has just been told.
   if (kettle.isAhead) return {state: {...heard, isAhead: false}};
   return take(heard, reply, data, traits);
