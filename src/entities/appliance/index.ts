@@ -39,9 +39,10 @@
  *     return <Iron {...state} onTurnOff={() => tell({type: 'stop'})} onReconnect={reconnect} … />;
  *
  * So does its live card, if it has one (`widgets/device-card/wifi`). Where models, or the card, differ, the rules read a
- * table of kinds (`kettleKinds`) and ask no names. Where one reading takes several commands, the page says which (`reads`)
- * and how (`read`). `useCodes` gives the numbers of a model by their names, `useCapabilities` what it can do, `followRun`
- * the end of a program, which the cloud hears of once (`finished`).
+ * table of kinds (`kettleKinds`) and ask no names. Where one reading takes several commands, the page says which
+ * (`reads`), how (`read`), and what of it an order has to know (`readBriefly`). `useCodes` gives the numbers of a model by
+ * their names, `useCapabilities` what it can do, `followRun` the end of a program, which the cloud hears of once
+ * (`finished`).
  *
  * `tell` resolves with whether the appliance has obeyed. Hand that promise on: `DeviceButton` shows by it that the press was
  * heard. A second press on what is under way sends nothing, what a gateway loses or refuses is told in a message, and so is
@@ -66,8 +67,24 @@
  * - Steps and readings send by the link that they are handed; by that of the page they would hold up the next order
  *   for as long as the gateway is silent, half a minute.
  * - An appliance may confirm before it is done, and drop what follows at once: `pause`.
- * - `DeviceButton` ignores whoever goes on tapping after its title has changed. A journey that starts and stops waits as
- *   long as a person who reads it: `readAndPress`.
+ * - A start may meet an appliance at work, which another page has started: the rules drop it (`isAtWork` of
+ *   `entities/cooking`).
+ * - The cloud may give an appliance another id. A store that is kept by device id loses its entries then, unless it
+ *   follows: `followIds`.
+ * - `DeviceButton` ignores whoever goes on tapping after its title has changed; one that stops something says so (`isStop`),
+ *   and is heard soon. A journey that starts and stops waits as long as a person who reads it: `readAndPress`.
+ *
+ * "The button does nothing": a press may end in silence in these places.
+ *
+ * - `touch-shield`: the page has just opened, or come back.
+ * - `device-button-row`: the row has just got another button, or lost one.
+ * - `use-deliberate-press`: the button has just changed its meaning.
+ * - `presses`, and `useOrder` for its page: the same is under way already.
+ * - `orderWhenUpToDate` in `conductor`: a stop or another program was wanted while the press waited for a reading.
+ * - `isReplaced` in `steps`: the next order sets the same anew, and goes out in its place.
+ * - `isOvertaken` in `steps`: a stop or another program was wanted before all had gone out.
+ * - `isAtWork`, and `WORKING_STATUSES` for a multicooker: it has been started already.
+ * - `order` in `entities/kettle/reduce`: what was chosen during a start goes, when another page overtakes that.
  */
 export {useCapabilities} from './capabilities';
 export {type Codes, createCodes, nameOfCode, useCodes} from './codes';
