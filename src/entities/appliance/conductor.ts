@@ -36,11 +36,14 @@ export const createConductor = <State, Event, Traits, Memory, Reading>({
 }: Options<State, Event, Traits, Memory, Reading>) => {
   let state = initial;
   /** The latest order that a reading knows of: none for sure, while one is under way. */
-  const latestOrder = () => (line.underWay > 0 ? null : line.orders);
+  const latestOrder = () => (line.unended > 0 ? null : line.given);
   /** The latest order whose effect the page knows. */
   let known = latestOrder();
   const press = createPresses();
-  /** Orders that had to wait for a reading so far. Who presses the same before and after one of them means it twice. */
+  /**
+   * How many orders have had to wait for a reading. `press` hears of them late: without this, the second stop of "stop,
+   * start, stop" would be taken for the first.
+   */
   let waits = 0;
 
   const decide = (event: Event | ApplianceEvent<Reading>) => reduce(state, event, around().traits);
@@ -78,7 +81,7 @@ export const createConductor = <State, Event, Traits, Memory, Reading>({
     dropReadings();
     const wasUpToDate = isUpToDate();
     const answer = runSteps(link, steps);
-    if (wasUpToDate) known = line.orders;
+    if (wasUpToDate) known = line.given;
     const ending = await answer;
     dropReadings();
     return ending;
@@ -94,13 +97,13 @@ export const createConductor = <State, Event, Traits, Memory, Reading>({
   };
 
   const orderWhenUpToDate = async (event: Event) => {
-    const {orders} = line;
+    const {given} = line;
     const pressedAt = Date.now();
     waits += 1;
     const {ending} = await inTurn(around().link, async link => {
       await catchUp(link);
       const steps = stepsOf(event);
-      if (isDecision(steps) && line.decision > orders) return {ending: true};
+      if (isDecision(steps) && line.decision > given) return {ending: true};
       if (isLate(steps, pressedAt)) {
         tellIfLost(link, 'late');
         return {ending: false};
@@ -110,7 +113,7 @@ export const createConductor = <State, Event, Traits, Memory, Reading>({
     return ending;
   };
 
-  const isUpToDate = () => known === line.orders;
+  const isUpToDate = () => known === line.given;
 
   const catchUp = async (link: Link) => {
     if (!isUpToDate()) await readAnew(link);

@@ -5,9 +5,9 @@ import {delay} from '@/shared/lib/delay';
 /** What all pages of an appliance have in common. */
 export type Line = {
   /** How many orders were given. Whoever did not give the latest does not know the appliance any more. */
-  orders: number;
+  given: number;
   /** How many of them have not come to their end yet. */
-  underWay: number;
+  unended: number;
   /** The number of the latest start, stop or program. What an earlier one has not sent yet is no longer sent. */
   decision: number;
   /** The latest order, and whether the next one has made it needless. */
@@ -25,8 +25,8 @@ const lines = new Map<string, Line>();
 
 export const lineTo = ({deviceId}: Link) => {
   const line = lines.get(deviceId) ?? {
-    orders: 0,
-    underWay: 0,
+    given: 0,
+    unended: 0,
     decision: 0,
     last: Promise.resolve(),
     isSilent: false,
@@ -62,7 +62,7 @@ export const inTurn = async <Result>(
   const own = new Promise<void>(resolve => {
     letNextBegin = resolve;
   });
-  // What urgent work has overtaken still goes out before what follows that.
+  // Urgent work may begin while what was begun before is still under way: the next waits for both.
   line.last = Promise.all([before, own]);
   const giveUp = () => {
     line.isSilent = true;

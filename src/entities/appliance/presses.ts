@@ -11,10 +11,11 @@ type Order = {
 };
 
 /**
- * What a page has ordered, and has not yet heard the end of. A second press on it sends nothing, and ends with the first:
- * unless something else of its kind was wanted in between, or a program, which brings settings of its own, or it is a stop
- * that has not been answered for too long. Nor does the second tap of a double tap, however soon the first was refused. A
- * stop is never too many.
+ * Sends nothing for a press that only repeats the page's latest one of its kind: it ends with that.
+ *
+ * - It repeats what is still under way, and as the second tap of a double tap also what was refused at once.
+ * - A stop counts again once the first has ended, or was not answered for `PATIENCE_MS`.
+ * - A setting counts again after a start, a stop or a program, which may have changed it.
  */
 export const createPresses = () => {
   /** The latest start, stop or program, and the latest changed setting. */

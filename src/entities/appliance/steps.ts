@@ -41,9 +41,9 @@ export const isLate = (steps: Step[], pressedAt: number) =>
 export const runSteps = (link: Link, steps: Steps): Promise<Ending> => {
   const line = lineTo(link);
   const endWork = beginWork();
-  line.orders += 1;
-  line.underWay += 1;
-  const own = line.orders;
+  line.given += 1;
+  line.unended += 1;
+  const own = line.given;
   const pressedAt = Date.now();
   const given = typeof steps === 'function' ? [] : steps; // a function tells only when its turn has come
   const isUrgent = isStop(given);
@@ -66,7 +66,7 @@ export const runSteps = (link: Link, steps: Steps): Promise<Ending> => {
     return isOvertaken() ? 'overtaken' : 'done';
   };
   return inTurn(link, send, {isUrgent}).finally(() => {
-    line.underWay -= 1;
+    line.unended -= 1;
     endWork();
   });
 };

@@ -5,10 +5,10 @@ export type Flips = {
   /** Something was just changed: the next reading may not know of it yet. */
   isAhead: boolean;
   /** Flips that have not been answered: no reading knows of them. */
-  unanswered: number;
+  unansweredFlips: number;
 };
 
-export const noFlips: Flips = {isAhead: false, unanswered: 0};
+export const noFlips: Flips = {isAhead: false, unansweredFlips: 0};
 
 /**
  * Shows at once what a switch was flipped to, and tells the appliance. `Flips` are for `readSwitches`. The catalogue
@@ -19,9 +19,9 @@ export const flipSwitch = <State extends Flips>(
   {name, isOn}: {name: keyof State & string; isOn: boolean},
   isReadAgain = false,
 ) => {
-  const settle = (state: State) => ({state: {...state, unanswered: state.unanswered - 1}});
+  const settle = (state: State) => ({state: {...state, unansweredFlips: state.unansweredFlips - 1}});
   return {
-    state: {...state, [name]: isOn, isAhead: true, unanswered: state.unanswered + 1},
+    state: {...state, [name]: isOn, isAhead: true, unansweredFlips: state.unansweredFlips + 1},
     steps: [{send: `Set${name}`, values: {[name]: isOn}}],
     done: (state: State) => ({...settle(state), isReadAgain}),
     failed: settle,
@@ -34,7 +34,7 @@ export const readSwitches = <Name extends string>(
   reading: object,
   names: readonly Name[],
 ) => {
-  const isKept = state.isAhead || state.unanswered > 0;
+  const isKept = state.isAhead || state.unansweredFlips > 0;
   const read = (name: Name) => (isKept ? state[name] : getPropBoolean(reading, name, state[name]));
   const switches = Object.fromEntries(names.map(name => [name, read(name)])) as Record<Name, boolean>;
   return {...switches, isAhead: false};

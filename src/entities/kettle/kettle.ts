@@ -20,7 +20,7 @@ export type Kettle = Flips & {
   isUnread: boolean;
   settings: Setting<KettleSettings>;
   /** Starts and stops so far: what becomes of one counts only until the next. */
-  orders: number;
+  startsAndStops: number;
   /** The latest of them, until it is answered. */
   underWay?: {
     order: 'start' | 'stop';
@@ -64,7 +64,7 @@ export const createKettle = (kind: KettleKind): Kettle => ({
   isLoading: true,
   isUnread: true,
   settings: createSetting({temperature: 0, boilTime: kettleKinds[kind].first.boilTime, presetId: null}),
-  orders: 0,
+  startsAndStops: 0,
   currentTemperature: 0,
   isBlocked: false,
   isSound: false,

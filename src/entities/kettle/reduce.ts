@@ -19,9 +19,9 @@ export const reduceKettle = (
     case 'read': {
       const {status, underWay} = kettle;
       const outcome = readKettle(kettle, event.reading, traits);
-      const isHeating = status !== 'ON' && outcome.state.status === 'ON';
-      // It has obeyed, even if its answer is late or lost.
-      const isStarted = isHeating && underWay?.order === 'start' && !underWay.isAfterStop;
+      const beginsToHeat = status !== 'ON' && outcome.state.status === 'ON';
+      // Then it has obeyed, even if its answer is late or lost.
+      const isStarted = beginsToHeat && underWay?.order === 'start' && !underWay.isAfterStop;
       return isStarted ? {...outcome, ...goOn(outcome.state, traits), isUnasked: false} : outcome;
     }
 
@@ -98,15 +98,15 @@ type Order = KettleOutcome & Record<'done' | 'failed', End>;
 
 /** The page waits for what becomes of a start or a stop, unless another follows: then that alone counts. */
 const order = ({state, done, failed, ...outcome}: Order): KettleOutcome => {
-  const orders = state.orders + 1;
+  const startsAndStops = state.startsAndStops + 1;
   const ifLatest =
     (end: End): End =>
     (kettle, ending) => {
-      if (kettle.orders !== orders) return {state: kettle};
+      if (kettle.startsAndStops !== startsAndStops) return {state: kettle};
       // Overtaken by another page: what was chosen here would heat the kettle again after a stop there.
       return end(ending === 'overtaken' ? {...kettle, underWay: undefined} : kettle);
     };
-  return {...outcome, state: {...state, orders}, done: ifLatest(done), failed: ifLatest(failed)};
+  return {...outcome, state: {...state, startsAndStops}, done: ifLatest(done), failed: ifLatest(failed)};
 };
 
 /** What was chosen last goes out after the start, which it would have ended, or the stop that has overtaken it. */
