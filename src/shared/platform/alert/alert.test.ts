@@ -74,6 +74,7 @@ test.each([
   // The native side may know already that the app is away.
   if (state === 'active') jest.mocked(Alert.alert).mockImplementationOnce(() => undefined);
   alert('Ошибка подключения', '', [{text: 'OK', onPress}]);
+  jest.advanceTimersByTime(1000); // a busy app hears of it late
   become('background');
   jest.advanceTimersByTime(60_000);
   expect(dialogs.title()).toBeUndefined();

@@ -1,4 +1,4 @@
-import {Alert as native} from 'react-native';
+import {Alert as native, Platform} from 'react-native';
 import {foreground} from '../foreground';
 import type {Alert, AlertButton} from './types';
 
@@ -27,10 +27,8 @@ const showAgain = () => {
   showFirst();
 };
 
-foreground.onChange(isInFront => {
-  if (isInFront) showFirst();
-  else if (isUnread()) shownAt = undefined; // it may have come too late to be shown
-});
+// One that Android was to show as the app left the front may be lost, and would hold up all others: it comes again.
+foreground.onChange(Platform.OS === 'android' ? showAgain : showFirst);
 
 export const alert: Alert = (
   title,
