@@ -3,6 +3,7 @@ import {RUNNING} from '../home/appliances/kettle-body';
 import {listed} from '../home/household';
 import type {Device, User} from '../home/user';
 import type {World} from '../home/world';
+import {comeBack, putAway} from './away';
 import {holdBackList} from './hold-back-list';
 import {journey} from './journey';
 import {press, readAndPress} from './press';
@@ -57,14 +58,10 @@ const join = async (page: Page, button: string, network: string) => {
   await settings.close();
 };
 
-/** A browser without a window never says by itself that its page is in front again. */
-const comeBack = (page: Page) =>
-  page.evaluate(() => {
-    for (const value of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', {value, configurable: true});
-      document.dispatchEvent(new Event('visibilitychange'));
-    }
-  });
+const glanceAway = async (page: Page) => {
+  await putAway(page);
+  await comeBack(page);
+};
 
 journey('a kettle that is near is added, once the internet is back, and boils', async ({page, home}) => {
   const {kettle, newKettle, appliances} = home.world;
@@ -265,18 +262,18 @@ journey('an air cleaner is paired through its own network, and asks anew for a w
   await begin(page, 'air-2', 'Очиститель воздуха.*AIR-2');
   const field = (name: string) => page.getByRole('textbox', {name}).last();
   await field('Пароль').fill('home-pass');
-  await comeBack(page); // from another app, where the rest of it stands
+  await glanceAway(page); // at another app, where the rest of it stands
   await page.waitForTimeout(500);
   expect(await field('Пароль').inputValue()).toBe('home-pass');
   for (const name of ['Guest', 'Home']) {
     phone.change({wifi: {name, frequency: 2437}});
-    await comeBack(page);
+    await glanceAway(page);
     await until(page, async () => (await field('Название Wifi-сети').inputValue()) === name);
     expect(await field('Пароль').inputValue()).toBe('');
   }
   const joinAppliance = async () => {
     await join(page, 'К настройкам Wi-Fi', 'SmartLife-1A2B');
-    await comeBack(page);
+    await glanceAway(page);
   };
   const pair = async (password: string) => {
     await page.getByRole('textbox', {name: 'Пароль'}).last().fill(password);

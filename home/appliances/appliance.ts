@@ -13,13 +13,15 @@ export type Appliance = {
   isInReach: boolean;
   /** Service → its characteristics. */
   services: Record<string, string[]>;
-  /** A phone has begun to listen to a characteristic. */
-  listened?(characteristic: string, notify: Notify, phone: object): void;
-  disconnected?(phone: object): void;
+  /** That is connected. It takes one at a time, and the others don't hear of it meanwhile. */
+  phone?: object;
+  /** The phone has begun to listen to a characteristic. */
+  listened?(characteristic: string, notify: Notify): void;
+  disconnected?(): void;
   /** Its button is held until it waits to be paired anew. */
   forgetPhones?(): void;
   read?(characteristic: string): Buffer;
-  write(characteristic: string, bytes: Buffer, notify: Notify, phone: object): void;
+  write(characteristic: string, bytes: Buffer, notify: Notify): void;
   /** What a gateway has it do: the catalogue's name of a command, and its values. */
   carryOut?(command: string, values: Values): Values | undefined;
 };

@@ -20,24 +20,21 @@ type Gatt = {
 
 /** An appliance with a service of its own kind in place of framed commands. */
 export const createGattAppliance = ({service, characteristics, speak, heard, read, told, ...gatt}: Gatt) => {
-  const phones = new Map<object, Notify>();
+  let tell: Notify | undefined;
   let speaking: NodeJS.Timeout | undefined;
-  const say: Say = (characteristic, ...bytes) => {
-    for (const notify of phones.values()) notify(toUuid(characteristic), Buffer.from(bytes));
-  };
+  const say: Say = (characteristic, ...bytes) => tell?.(toUuid(characteristic), Buffer.from(bytes));
   const appliance: Appliance = {
     address: gatt.address,
     name: gatt.model,
     isInReach: true,
     services: {[toUuid(service)]: characteristics.map(toUuid)},
-    listened: (characteristic, notify, phone) => {
-      phones.set(phone, notify);
+    listened: (characteristic, notify) => {
+      tell = notify;
       speaking ??= setInterval(speak, SPEAKS_EVERY_MS, say);
       heard?.(toShort(characteristic), say);
     },
-    disconnected: phone => {
-      phones.delete(phone);
-      if (phones.size > 0) return;
+    disconnected: () => {
+      tell = undefined;
       clearInterval(speaking);
       speaking = undefined;
     },

@@ -30,8 +30,8 @@ export const createIron = (options: {address: string; model: string; pairToken: 
     /** Somebody takes it in hand. */
     move: (position: keyof typeof positions) =>
       Object.assign(iron, {state: ON, position: positions[position]}),
-    disconnected: (phone: object) => {
-      disconnected?.(phone);
+    disconnected: () => {
+      disconnected?.();
       if (iron.isSafeMode) iron.state = OFF;
     },
   });

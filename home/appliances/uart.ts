@@ -21,21 +21,21 @@ type Uart = {
 /** An appliance that speaks framed commands; it obeys no phone that has not shown its token. */
 export const createUartAppliance = ({address, model, pairToken, commands, obey}: Uart) => {
   let token = pairToken;
-  const authorised = new WeakSet<object>();
+  let isAuthorised = false;
 
-  const authorise = (shown: Buffer, phone: object) => {
+  const authorise = (shown: Buffer) => {
     token ??= [...shown];
     const isRight = Buffer.from(token).equals(shown);
-    if (isRight) authorised.add(phone);
+    isAuthorised ||= isRight;
     return Buffer.from([Number(isRight)]);
   };
 
   const carryOut = (command: string, values: Values) => obey[command]?.(values) ?? {success: true};
 
-  const answer = (commandId: number, payload: Buffer, phone: object) => {
-    if (commandId === AUTHORISE) return authorise(payload, phone);
+  const answer = (commandId: number, payload: Buffer) => {
+    if (commandId === AUTHORISE) return authorise(payload);
     const command = commands.find(known => known.commandId === commandId);
-    if (!command || !authorised.has(phone)) return undefined;
+    if (!command || !isAuthorised) return undefined;
     return writeValues(command.response, carryOut(command.name, readValues(command.request, payload)));
   };
 
@@ -44,14 +44,16 @@ export const createUartAppliance = ({address, model, pairToken, commands, obey}:
     name: model,
     isInReach: true,
     services: {[SERVICE]: [FROM_PHONE, TO_PHONE]},
-    disconnected: phone => void authorised.delete(phone),
+    disconnected: () => {
+      isAuthorised = false;
+    },
     forgetPhones: () => {
       token = null;
     },
-    write: (characteristic, bytes, notify, phone) => {
+    write: (characteristic, bytes, notify) => {
       const [start, packageId, commandId] = bytes;
       if (characteristic !== FROM_PHONE || start !== START || bytes.at(-1) !== END) return;
-      const payload = answer(commandId as number, bytes.subarray(3, -1), phone);
+      const payload = answer(commandId as number, bytes.subarray(3, -1));
       const header = [START, packageId as number, commandId as number];
       if (payload) notify(TO_PHONE, Buffer.from([...header, ...payload, END]));
     },

@@ -14,7 +14,9 @@ export const createBluetooth = (world: World, tell: Tell) => {
   let scan: NodeJS.Timeout | undefined;
 
   const isOn = () => world.phone.settings.adapter === 'on';
-  const inReach = () => (isOn() ? world.appliances.filter(({isInReach}) => isInReach) : []);
+  const isFree = ({phone = connected}: Appliance) => phone === connected;
+  const inReach = () =>
+    isOn() ? world.appliances.filter(appliance => appliance.isInReach && isFree(appliance)) : [];
   const reach = (id: string) => {
     const appliance = inReach().find(({address}) => address === id);
     if (!appliance) throw new Error(`${id} is out of reach`);
@@ -27,6 +29,7 @@ export const createBluetooth = (world: World, tell: Tell) => {
     // Whoever adds an appliance holds its button first, as the app asks.
     if (!isInAccount(appliance)) appliance.forgetPhones?.();
     connected.add(appliance);
+    appliance.phone = connected;
   };
   const talkTo = (id: string) => {
     const appliance = reach(id);
@@ -43,9 +46,13 @@ export const createBluetooth = (world: World, tell: Tell) => {
       }
     };
 
+  const letGo = (appliance: Appliance) => {
+    appliance.phone = undefined;
+    appliance.disconnected?.();
+  };
   const drop = (appliance: Appliance) => {
     connected.delete(appliance);
-    appliance.disconnected?.(connected);
+    letGo(appliance);
     for (const [transaction, monitor] of monitors) {
       if (monitor.appliance !== appliance) continue;
       monitors.delete(transaction);
@@ -76,7 +83,7 @@ export const createBluetooth = (world: World, tell: Tell) => {
     stop: () => {
       stopScan();
       clearInterval(watch);
-      for (const appliance of connected) appliance.disconnected?.(connected);
+      for (const appliance of connected) letGo(appliance);
     },
     calls: {
       adapterState: () => world.phone.settings.adapter,
@@ -98,12 +105,12 @@ export const createBluetooth = (world: World, tell: Tell) => {
         talkTo(id).read?.(characteristic).toString('base64') ?? '',
       write: (id: string, _service: string, characteristic: string, value: string) => {
         const appliance = talkTo(id);
-        appliance.write(characteristic, Buffer.from(value, 'base64'), notifyOf(appliance), connected);
+        appliance.write(characteristic, Buffer.from(value, 'base64'), notifyOf(appliance));
       },
       monitor: (id: string, _service: string, characteristic: string, transaction: string) => {
         const appliance = talkTo(id);
         monitors.set(transaction, {appliance, characteristic});
-        appliance.listened?.(characteristic, notifyOf(appliance), connected);
+        appliance.listened?.(characteristic, notifyOf(appliance));
       },
       cancelTransaction: (transaction: string) => {
         if (monitors.delete(transaction)) tell('monitorFailed', transaction, 'Cancelled');

@@ -1,6 +1,6 @@
 import {useEffect, useRef, useState} from 'react';
 import {useFinishProgram} from '@/entities/device';
-import type {Link} from '@/entities/link';
+import {isConnecting, type Link} from '@/entities/link';
 import {apiErrorGuard} from '@/shared/api';
 import type {Reply} from '@/shared/ble';
 import {createConductor, type Surroundings} from './conductor';
@@ -81,7 +81,7 @@ export const useAppliance = <
   };
 
   return {
-    state: isTryingAgain ? {...state, isLoading: true} : state,
+    state: isTryingAgain || isConnecting(link) ? {...state, isLoading: true} : state,
     /**
      * What a person wants. Resolves with false when the appliance has not obeyed. A button that is given this promise
      * shows that it was heard. A page that reads once, or never, goes on by what it knows.

@@ -1,5 +1,5 @@
 import {useRef, useState} from 'react';
-import type {Link} from '@/entities/link';
+import {isConnecting, type Link} from '@/entities/link';
 import {useWhenOnTop} from '@/shared/lib/navigation';
 import {DOUBLE_TAP_MS} from '@/shared/lib/use-deliberate-press';
 import type {Step} from './step';
@@ -42,5 +42,5 @@ export const useOrder = <Wish>({link, steps, onDone, onRefused}: Options<Wish>) 
     tellIfLost(link, ending);
     if (ending === 'refused' && onRefused) whenOnTop(onRefused);
   };
-  return {order, isUnderWay};
+  return {order, isUnderWay: isUnderWay || isConnecting(link)};
 };

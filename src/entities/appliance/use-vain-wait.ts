@@ -1,4 +1,5 @@
 import {useEffect, useState} from 'react';
+import {startPatience} from '@/shared/lib/while-in-front';
 
 /** How long a page waits for its first reading before it says that there is none. */
 const FIRST_READING_MS = 5000;
@@ -12,9 +13,9 @@ export const useVainWait = (isWaiting: boolean, canAsk: boolean) => {
   const [isAnswered, setIsAnswered] = useState(false);
   useEffect(() => {
     if (!isWaiting) return;
-    const timer = setTimeout(setIsOverdue, FIRST_READING_MS, true);
+    const endWait = startPatience(() => setIsOverdue(true), FIRST_READING_MS);
     return () => {
-      clearTimeout(timer);
+      endWait();
       setIsOverdue(false);
       setIsAnswered(false);
     };

@@ -14,15 +14,20 @@ type LinkedDevice = Pick<
 >;
 
 type Options = {
-  /** The appliance's control page connects when it opens, tells when that fails, and disconnects when it goes. */
+  /**
+   * The appliance's control page connects when it opens, tells when that fails, and disconnects when it goes. While the app
+   * is away, another phone may have the appliance.
+   */
   isControlPage?: boolean;
+  /** Over Bluetooth it stays connected while the app is away, too. */
+  isKeptAway?: boolean;
 };
 
 /**
  * The link to an appliance: through its gateway if it has one, through the cloud for a Wi-Fi model, else over Bluetooth.
  * The further pages share the connection of the control page.
  */
-export const useLink = (device: LinkedDevice, {isControlPage = false}: Options = {}): Link => {
+export const useLink = (device: LinkedDevice, {isControlPage = false, isKeptAway}: Options = {}): Link => {
   const {id, type, model, isManagedByGateway} = device;
   const commands = useDeviceCommands({hardwareDeviceName: model});
   const protocol = useGetDeviceInfoMapper()?.[model]?.protocol ?? device.protocol;
@@ -33,6 +38,7 @@ export const useLink = (device: LinkedDevice, {isControlPage = false}: Options =
   }, [id, type, model, isManagedByGateway, protocol]);
   const {state, sendCommand, reconnect, keep} = useUartConnection(device, {
     isControlPage: isControlPage && !remote,
+    isKeptAway,
   });
   return useMemo(
     () => remote ?? createBluetoothLink(id, {state, sendCommand, reconnect, keep}, commands),

@@ -1,6 +1,7 @@
 import {delay} from '@/shared/lib/delay';
 import {parseJson} from '@/shared/lib/json';
 import type {Shape} from '@/shared/lib/shape';
+import {startPatience} from '@/shared/lib/while-in-front';
 import type {Udp} from '@/shared/platform/udp';
 import {
   type CommandName,
@@ -74,8 +75,8 @@ export const provision = async (
       awaited = {name, take};
     });
     await send(name, fields);
-    const deadline = setTimeout(lose, REPLY_MS);
-    const answer = shape(await Promise.race([answered, failure]).finally(() => clearTimeout(deadline)));
+    const endWait = startPatience(lose, REPLY_MS);
+    const answer = shape(await Promise.race([answered, failure]).finally(endWait));
     awaited = undefined;
     if (answer === undefined) throw new ProvisioningError('refused');
     return answer;

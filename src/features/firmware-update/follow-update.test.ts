@@ -1,3 +1,4 @@
+import {createFakeForeground} from '@/shared/lib/fake-foreground';
 import {followUpdate} from './follow-update';
 import type {FirmwareUpdateStatus} from './status';
 
@@ -42,6 +43,17 @@ test('a download that does not come to its end within a minute has failed', asyn
   expect(new Set(happened)).toEqual(new Set([99]));
   await pass(1);
   expect(happened.at(-1)).toBe('FAILED');
+});
+
+test('a firmware that is there when the phone comes out of the pocket is installed', async () => {
+  const show = createFakeForeground();
+  const {happened} = follow('LOADING', [100]);
+  show(false);
+  jest.advanceTimersByTime(60_000); // all at once, before any answer
+  show(true);
+  await pass(1);
+  expect(happened).toContain('install');
+  expect(happened).not.toContain('FAILED');
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import type {Answers} from '@/shared/api';
 import {type Clock, createPoller, realClock} from '@/shared/lib/poll';
+import {startPatience} from '@/shared/lib/while-in-front';
 import type {FirmwareUpdateStatus} from './status';
 
 type Versions = Answers['getV1CommandsFirmwareVersion'];
@@ -26,7 +27,7 @@ export const followUpdate = (status: FirmwareUpdateStatus, around: Around) => {
 };
 
 const followDownload = ({cloud, showPercent, become, clock = realClock}: Around) => {
-  let stopWaiting = clock(() => become('FAILED'), PATIENCE_MS);
+  let stopWaiting = startPatience(() => become('FAILED'), PATIENCE_MS);
   let isComplete = false;
   const stopPolling = poll(clock, cloud.readPercent, percent => {
     showPercent(Math.floor(percent));
@@ -43,7 +44,7 @@ const followDownload = ({cloud, showPercent, become, clock = realClock}: Around)
 };
 
 const followInstallation = ({cloud, become, clock = realClock}: Around) => {
-  const stopWaiting = clock(() => become('NOT_REQUESTED'), PATIENCE_MS);
+  const stopWaiting = startPatience(() => become('NOT_REQUESTED'), PATIENCE_MS);
   const stopPolling = poll(clock, cloud.readVersions, versions =>
     become(isOutdated(versions) ? 'FAILED' : 'SUCCESS'),
   );

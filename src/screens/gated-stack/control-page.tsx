@@ -8,9 +8,12 @@ import {useDeviceHeaderTitle} from '@/widgets/device-header';
 export type ControlPageProps = {device: LocalDevice; link: Link};
 
 /** The connector of a control page, with the link that keeps the appliance at hand; a stub where nothing can command it. */
-export const controlPage = <Props extends ControlPageProps>(Connector: ComponentType<Props>) => {
+export const controlPage = <Props extends ControlPageProps>(
+  Connector: ComponentType<Props>,
+  {isKeptAway = false} = {},
+) => {
   const ControlPage = (props: Omit<Props, 'link'> & {device: LocalDevice}) => {
-    const link = useLink(props.device, {isControlPage: true});
+    const link = useLink(props.device, {isControlPage: true, isKeptAway});
     if (link.state === 'unsupported') return <Unsupported name={props.device.name} />;
     return <Connector {...({...props, link} as unknown as Props)} />;
   };

@@ -13,7 +13,7 @@ import type {KitchenScalesRoutes} from './routes';
 /** The weighing page. It only listens to the scale; what was weighed stays whether the scale is there or not. */
 export const KitchenScalesConnector = ({device}: {device: LocalDevice}) => {
   const {id: deviceId, model, name} = device;
-  const {peripheral, isConnecting, reconnect} = useGattConnection(device);
+  const {peripheral, isConnecting, reconnect} = useGattConnection(device, {isKeptAway: true});
   const {weight, unit, isError} = useGattKitchenScales(peripheral);
   const {to} = useMove<KitchenScalesRoutes>();
   const scalesStatus = peripheral ? 'READY' : 'UNAVAILABLE';

@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 import {useAppliance} from '@/entities/appliance';
 import type {LocalDevice} from '@/entities/device';
-import {useLink} from '@/entities/link';
+import {isConnecting, useLink} from '@/entities/link';
 import {
   createOvenSettings,
   getProductIdByProgramId,
@@ -17,6 +17,7 @@ import {useTrackScreenView} from '@/shared/lib/analytics';
 import {tellToTryLater} from '@/shared/lib/snack';
 import {useMove} from '@/shared/routes';
 import {useCloseItem} from '@/shared/ui/stack';
+import {ApplianceSkeleton} from '@/shared/ui/templates';
 import {useWayBackWhenLost} from '@/widgets/device-screen';
 
 type Props = {device: LocalDevice; isChangeMode?: boolean};
@@ -48,6 +49,7 @@ export const OvenProgramSettingsConnector = ({device, isChangeMode = false}: Pro
     if (isRefused || isOver) toTop();
   }, [isRefused, isOver, toTop]);
 
+  if (isConnecting(link)) return <ApplianceSkeleton />;
   const {programId, cookingTime, ...settings} = state.program.shown;
   const products = currentPreset?.products ?? [];
   return (

@@ -16,7 +16,7 @@ export const WeightMeasurementConnector = ({device}: {device: LocalDevice}) => {
   const {back} = useMove();
   const profile = useBiometricProfile();
   const {save, isLoading: isSaving} = useSaveMeasurement(device.id);
-  const {peripheral, isConnecting, close} = useGattConnection(device);
+  const {peripheral, isConnecting, close} = useGattConnection(device, {isKeptAway: true});
   const {weight, date} = useWss(peripheral);
   const [result, setResult] = useState<number | null>(null);
   const live = weight ? toKilograms(weight.value, weight.unit) : 0;

@@ -15,7 +15,7 @@ export const WeightMeasurementExtendedConnector = ({device}: {device: LocalDevic
   const {back} = useMove();
   const profile = useBiometricProfile();
   const {save, isLoading: isSaving} = useSaveMeasurement(device.id);
-  const {peripheral, close} = useGattConnection(device, {onFail: back});
+  const {peripheral, close} = useGattConnection(device, {isKeptAway: true, onFail: back});
   const {measure} = useGattScalesMeasure(peripheral, device.pairToken);
   const [result, setResult] = useState<ScalesMeasurement | 'failed' | null>(null);
 

@@ -1,5 +1,6 @@
 import {useEffect, useState} from 'react';
 import {fetchTuyaDevice} from '@/entities/tuya';
+import {startPatience} from '@/shared/lib/while-in-front';
 import {ApplianceSkeleton} from '@/shared/ui/templates';
 import {NotRead} from './not-read';
 
@@ -13,8 +14,7 @@ export const AwaitedPage = () => {
   const [isOverdue, setIsOverdue] = useState(false);
   useEffect(() => {
     if (isOverdue) return;
-    const timer = setTimeout(setIsOverdue, PATIENCE_MS, true);
-    return () => clearTimeout(timer);
+    return startPatience(() => setIsOverdue(true), PATIENCE_MS);
   }, [isOverdue]);
   const askAgain = () => {
     setIsOverdue(false);

@@ -6,6 +6,7 @@ import {$wiFiStore} from '@/entities/session';
 import {RoomSelectWiFi} from '@/pages/room-select-wi-fi';
 import {useWhenOnTop} from '@/shared/lib/navigation';
 import {useIsInternetReachable} from '@/shared/lib/use-is-internet-reachable';
+import {startPatience} from '@/shared/lib/while-in-front';
 import type {NamedDevice} from '../routes';
 import {useAddingMove} from '../use-adding-move';
 import {tellNotInNetwork} from './not-in-network';
@@ -50,8 +51,7 @@ export const RoomSelectWiFiConnector = ({device}: {device: NamedDevice}) => {
   useFocusEffect(
     useCallback(() => {
       if (!next || isWaitOver) return;
-      const wait = setTimeout(() => setIsWaitOver(true), WAIT_MS);
-      return () => clearTimeout(wait);
+      return startPatience(() => setIsWaitOver(true), WAIT_MS);
     }, [next, isWaitOver]),
   );
 

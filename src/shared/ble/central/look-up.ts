@@ -1,3 +1,4 @@
+import {startPatience} from '@/shared/lib/while-in-front';
 import type {BluetoothCentral, Peripheral} from '@/shared/platform/bluetooth';
 import {getDeviceMacAddressAndVersion} from '../advertisement';
 import {recognise, type Wanted} from './recognise';
@@ -51,7 +52,7 @@ export const createLookUp = (central: BluetoothCentral, scan: Scan) => {
       if (signal.aborted) throw abandoned;
       signal.addEventListener('abort', () => reject(abandoned));
       let nameTimer: ReturnType<typeof setTimeout> | undefined;
-      const timer = setTimeout(() => reject(new Error('The appliance was not found')), timeout);
+      const endWait = startPatience(() => reject(new Error('The appliance was not found')), timeout);
       const endScan = scan.listen((error, peripheral) => {
         if (error) reject(error);
         const certainty = peripheral && match(wanted, peripheral);
@@ -60,7 +61,7 @@ export const createLookUp = (central: BluetoothCentral, scan: Scan) => {
           nameTimer ??= setTimeout(() => resolve(peripheral as Peripheral), NAME_MS);
       });
       end = () => {
-        clearTimeout(timer);
+        endWait();
         clearTimeout(nameTimer);
         endScan();
       };

@@ -1,4 +1,5 @@
 import type {BluetoothCentral, Peripheral} from '@/shared/platform/bluetooth';
+import {foreground} from '@/shared/platform/foreground';
 
 type Listener = (error: Error | null, peripheral?: Peripheral) => void;
 
@@ -7,7 +8,8 @@ const RUNS_ON_MS = 7000;
 
 /**
  * The central runs one scan at a time, and all who listen share it, so that nobody takes the reports from another. It
- * runs on for a while after the last of them, for whoever comes next. `listen` returns what ends the listening.
+ * runs on for a while after the last of them, for whoever comes next, and rests while the app is away. `listen` returns
+ * what ends the listening.
  */
 export const createScan = (central: BluetoothCentral) => {
   const listeners = new Set<Listener>();
@@ -18,20 +20,26 @@ export const createScan = (central: BluetoothCentral) => {
     if (error) isRunning = false;
     for (const listener of [...listeners]) listener(error, peripheral);
   };
+  const start = () => {
+    if (isRunning || !foreground.isInFront()) return;
+    isRunning = true;
+    central.startScan(tell);
+  };
   const stop = () => {
     clearTimeout(stopping);
     if (isRunning) central.stopScan();
     isRunning = false;
   };
+  foreground.onChange(isInFront => {
+    if (!isInFront) stop();
+    else if (listeners.size > 0) start();
+  });
 
   return {
     listen: (listener: Listener) => {
       clearTimeout(stopping);
       listeners.add(listener);
-      if (!isRunning) {
-        isRunning = true;
-        central.startScan(tell);
-      }
+      start();
       return () => {
         if (listeners.delete(listener) && listeners.size === 0) stopping = setTimeout(stop, RUNS_ON_MS);
       };

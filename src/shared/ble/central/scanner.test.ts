@@ -1,3 +1,4 @@
+import {createFakeForeground} from '@/shared/lib/fake-foreground';
 import {bytesToBase64} from '../base64';
 import {createFakeCentral, createFakePeripheral} from '../fake-central';
 import {createBleScanner} from './scanner';
@@ -47,6 +48,26 @@ describe('a timed search', () => {
     await jest.advanceTimersByTimeAsync(3000);
     expect(await found).toHaveLength(isTaken ? 1 : 0);
   });
+});
+
+test('a search rests while the app is away, and finds what is near when it is back', async () => {
+  const show = createFakeForeground();
+  const {radio, scanner} = setUp();
+  const search = scanner.searchInTime(['VT'], 3000);
+  const lookUp = scanner.getDevice(neighbours.id, 'VT');
+  await jest.advanceTimersByTimeAsync(1000);
+  show(false);
+  expect(radio.isScanning()).toBe(false);
+  await jest.advanceTimersByTimeAsync(3_600_000);
+  show(true);
+  radio.advertise(kettle, neighbours);
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(await search).toEqual([kettle, neighbours]);
+  expect(await lookUp).toBe(neighbours);
+
+  show(false); // nobody listens any more
+  show(true);
+  expect(radio.isScanning()).toBe(false);
 });
 
 describe('the live list', () => {

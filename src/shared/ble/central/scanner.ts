@@ -1,3 +1,4 @@
+import {startPatience} from '@/shared/lib/while-in-front';
 import type {BluetoothCentral, Peripheral} from '@/shared/platform/bluetooth';
 import {afterReport, afterTick, emptyLiveList, type LiveList, TICK_MS} from './live-list';
 import {createLookUp} from './look-up';
@@ -48,7 +49,7 @@ export const createBleScanner = (central: BluetoothCentral) => {
         if (!found.has(peripheral.id)) found.set(peripheral.id, peripheral);
       });
       return new Promise<Peripheral[]>(resolve =>
-        setTimeout(() => {
+        startPatience(() => {
           end();
           resolve([...found.values()]);
         }, duration),

@@ -1,21 +1,23 @@
 import {useUnit} from 'effector-react';
 import {useCallback, useEffect, useEffectEvent} from 'react';
 import type {Address} from './appliance-connection';
-import {connectionTo, tellFailure} from './connection-to';
+import {connectionTo, keepForPage, tellFailure} from './connection-to';
 
 type Options = {
+  /** Also while the app is away: whoever steps on a scale has put the phone down. */
+  isKeptAway?: boolean;
   /** After the person has been told that the appliance can't be connected. */
   onFail?: () => void;
 };
 
 /**
- * The connection of a page that speaks to a scale or a robot by a GATT service of its own. The page connects once when
- * it opens, again when somebody asks for it, and disconnects when it goes:
+ * The connection of a page that speaks to a scale or a robot by a GATT service of its own. The page connects
+ * when it opens, again when the app comes back or somebody asks for it, and disconnects when it goes:
  *
  *     const {peripheral, isConnecting, reconnect} = useGattConnection(device);
  *     const {deviceStatus, sendCommand} = useGattWiper(peripheral);
  */
-export const useGattConnection = (appliance: Address, {onFail}: Options = {}) => {
+export const useGattConnection = (appliance: Address, {isKeptAway, onFail}: Options = {}) => {
   const connection = connectionTo(appliance);
   const state = useUnit(connection.$state);
   const fail = useEffectEvent(() => onFail?.());
@@ -27,10 +29,9 @@ export const useGattConnection = (appliance: Address, {onFail}: Options = {}) =>
   }, [connection]);
 
   useEffect(() => {
-    const leave = connection.keep();
-    reconnect().then(result => result === 'lost' && fail());
-    return leave;
-  }, [connection, reconnect]);
+    const connect = () => reconnect().then(result => result === 'lost' && fail());
+    return keepForPage({keep: connection.keep, connect, connectAgain: connection.connect, isKeptAway});
+  }, [connection, reconnect, isKeptAway]);
 
   return {
     /** Null before it is connected, and once it is lost. */

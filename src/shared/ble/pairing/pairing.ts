@@ -1,4 +1,4 @@
-import {delay} from '@/shared/lib/delay';
+import {startPatience} from '@/shared/lib/while-in-front';
 import type {Peripheral} from '@/shared/platform/bluetooth';
 import {type BleConnection, BODY_COMPOSITION_SCALE} from '../central';
 import type {PairToken} from '../packets';
@@ -27,12 +27,16 @@ const dropped = Symbol('dropped');
 export const createPairing = ({connection, uartOf, pairScales}: Services) => {
   const askScales = async (scales: Peripheral) => {
     let endWatch = () => {};
+    let endWait = () => {};
     const hangUp = new Promise<typeof dropped>(resolve => {
       endWatch = scales.onDisconnected(() => resolve(dropped));
     });
-    const refusal = delay(SCALES_MS).then(() => null);
+    const refusal = new Promise<null>(resolve => {
+      endWait = startPatience(() => resolve(null), SCALES_MS);
+    });
     const token = await Promise.race([pairScales(scales).catch(() => null), hangUp, refusal]);
     endWatch();
+    endWait();
     return token;
   };
 
