@@ -2,6 +2,7 @@ import {mkdirSync} from 'node:fs';
 import type {Page} from 'playwright-core';
 import {startHome} from '../home/home';
 import {openBrowser} from './browser';
+import {forgetWhatHermesLacks} from './hermes-lacks';
 
 export type At = {
   page: Page;
@@ -25,6 +26,7 @@ export const journey = (story: string, tell: (at: At) => Promise<void>, timeout 
         const page = await browser.newPage({viewport: {width: 380, height: 800}, locale: 'ru-RU'});
         page.setDefaultTimeout(30_000); // below the story's, so that a failure says what the page lacked
         listen(page, complaints);
+        await page.addInitScript(forgetWhatHermesLacks);
         await page.goto(home.url);
         return page;
       };

@@ -1,4 +1,5 @@
-// Builds the app for the browser into `dist`; with "stories", the stories of its components into `dist-stories`.
+// Builds the app for the browser into `dist`; with "stories", the stories of its components into `dist-stories`; with
+// "phone", the bundle of an Android phone into `build/phone`, for the stories that are told on one.
 // Apart, since a build that held both would load at start whatever the two share. What is built already, from the same
 // sources and settings, stays as it is.
 import {spawnSync} from 'node:child_process';
@@ -6,22 +7,45 @@ import {createHash} from 'node:crypto';
 import {existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
 
-const isStories = process.argv[2] === 'stories';
-const folder = isStories ? 'dist-stories' : 'dist';
-const env = {
-  EXPO_PUBLIC_APP_VARIANT: 'INTERNAL',
-  ...process.env,
-  EXPO_PUBLIC_STORIES: isStories ? 'only' : 'none',
+const builds = {
+  app: {
+    folder: 'dist',
+    env: {EXPO_PUBLIC_APP_VARIANT: 'INTERNAL', ...process.env, EXPO_PUBLIC_STORIES: 'none'},
+    commands: [exportOf('web', 'dist'), 'npx --no-install tsx tools/api-description.ts'],
+  },
+  stories: {
+    folder: 'dist-stories',
+    env: {EXPO_PUBLIC_APP_VARIANT: 'INTERNAL', ...process.env, EXPO_PUBLIC_STORIES: 'only'},
+    commands: [exportOf('web', 'dist-stories')],
+  },
+  phone: {
+    folder: 'build/phone',
+    env: {...process.env, EXPO_PUBLIC_CLOUD_URL_PROD: 'https://cloud.example'},
+    commands: [
+      `${exportOf('android', 'build/phone')} --no-minify --no-bytecode`,
+      // A release holds what the phone's own engine makes of it: that must be able to read it.
+      `${hermes()} -w -O0 -emit-binary -out build/phone/app.hbc build/phone/_expo/static/js/android/*.js`,
+    ],
+  },
 };
 
+const {folder, env, commands} = builds[process.argv[2] ?? 'app'];
 const mark = join(folder, '.built-from');
 const sources = sourcesNow();
 
 if (!existsSync(mark) || readFileSync(mark, 'utf8') !== sources) {
   rmSync(mark, {force: true});
-  run(`npx --no-install expo export --platform web --output-dir ${folder}`);
-  if (!isStories) run('npx --no-install tsx tools/api-description.ts');
+  for (const command of commands) run(command);
   writeFileSync(mark, sources);
+}
+
+function exportOf(platform, to) {
+  return `npx --no-install expo export --platform ${platform} --output-dir ${to}`;
+}
+
+function hermes() {
+  const system = {darwin: 'osx', win32: 'win64'}[process.platform] ?? 'linux64';
+  return `node_modules/hermes-compiler/hermesc/${system}-bin/hermesc`;
 }
 
 function run(command) {

@@ -6,10 +6,10 @@ const everywhere = {
   lint: 'biome check . --error-on-warnings',
   'unit tests': 'jest --selectProjects unit',
   journeys: 'jest --selectProjects journeys',
+  phone: 'jest --selectProjects phone',
 };
 
 const phones = {
-  'Android bundle': 'expo export --platform android --output-dir build/android',
   'iOS bundle': 'expo export --platform ios --output-dir build/ios',
   'Android project': [
     'EXPO_PUBLIC_APP_VARIANT=INTERNAL expo prebuild --platform android --clean --no-install',

@@ -1,0 +1,30 @@
+import {startHome} from '../../home/home';
+import {createHand, type Hand} from './hand';
+import {startPhone} from './start-phone';
+
+type At = {phone: Hand; home: Awaited<ReturnType<typeof startHome>>};
+
+/** For a story that hangs. None is too long for a machine that happens to be busy. */
+const A_STORY = 180_000;
+
+/**
+ * A story told with the app that people get, on an Android phone that is played, in a home of its own. Whatever throws, also
+ * where nobody waits for it, fails it, and so does an error in the app's console.
+ */
+export const phoneStory = (story: string, tell: (at: At) => Promise<void>) =>
+  test(
+    story,
+    async () => {
+      const home = await startHome({app: 'build/phone'});
+      const phone = startPhone(home.world, home.url);
+      try {
+        phone.openApp();
+        await tell({phone: createHand(phone), home});
+        expect(phone.complaints).toEqual([]);
+      } finally {
+        phone.switchOff();
+        await home.stop();
+      }
+    },
+    A_STORY,
+  );
