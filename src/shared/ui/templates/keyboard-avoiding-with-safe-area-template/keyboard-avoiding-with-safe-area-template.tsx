@@ -8,7 +8,8 @@ import {useTheme} from '../../theme';
 export const KeyboardAvoidingWithSafeAreaTemplate = ({children}: {children?: ReactNode}) => {
   const root = useRef<View>(null);
   const [top, setTop] = useState(useHeaderHeight());
-  const measure = () => root.current?.measureInWindow((_x, y) => setTop(y));
+  // As the keyboard's place is told. Android's `measureInWindow` counts from below the status bar.
+  const measure = () => root.current?.measure((_x, _y, _width, _height, _pageX, pageY) => setTop(pageY));
   const backgroundColor = useTheme().palette.background.primary;
   return (
     <View ref={root} onLayout={measure} style={[styles.fill, {backgroundColor}]}>
