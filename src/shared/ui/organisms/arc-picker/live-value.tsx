@@ -29,6 +29,7 @@ export const LiveValue = ({angle, range}: {angle: SharedValue<number>; range: Ra
         color: palette.text.primary,
         fontFamily,
         fontSize,
+        lineHeight, // or Android keeps room for the font's tallest signs, and cuts off the digits
       }}
     />
   );
