@@ -10,13 +10,21 @@ type HeaderItemProps = Omit<TouchableOpacityProps, 'disabled' | 'onPress'> & {
 };
 
 /** A button of a header. */
-export const HeaderItem = ({onPress, isDisabled, isLoading = false, children, ...props}: HeaderItemProps) => {
+export const HeaderItem = ({
+  onPress,
+  isDisabled,
+  isLoading = false,
+  style,
+  children,
+  ...props
+}: HeaderItemProps) => {
   const {press, isWaiting} = useAnsweredPress(undefined, onPress);
   const isBusy = isLoading || isWaiting;
   return (
     <TouchableOpacity
       hitSlop={getInsets(8)}
       {...props}
+      style={[{paddingVertical: 8}, style]} // the phone's own header cuts off what `hitSlop` adds
       disabled={!onPress || isDisabled}
       aria-busy={isBusy}
       onPress={press}
