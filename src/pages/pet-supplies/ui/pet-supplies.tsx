@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useRest} from '@/shared/lib/use-rest';
 import {Box} from '@/shared/ui/atoms';
 import {DeviceButton, FloatingButton} from '@/shared/ui/molecules';
@@ -54,7 +55,7 @@ const Feeder = ({
   return (
     <Box flex={1}>
       <PageTemplate isScrollable backgroundVariant="additional">
-        <Box px={12} pt={12} pb={96} style={{gap: 12}}>
+        <Box px={12} pt={12} pb={96 + useSafeAreaInsets().bottom} style={{gap: 12}}>
           <FeedStatus {...props} />
           <DeviceButton
             title="План кормления"

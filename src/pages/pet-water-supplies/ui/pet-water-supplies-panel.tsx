@@ -1,4 +1,5 @@
 import {StyleSheet} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Box, Typography} from '@/shared/ui/atoms';
 import {FloatingButton} from '@/shared/ui/molecules';
 import {PageTemplate} from '@/shared/ui/templates';
@@ -19,7 +20,7 @@ const modes = [
 export const PetWaterSuppliesPanel = ({onClose}: {onClose: () => void}) => (
   <Box style={StyleSheet.absoluteFill}>
     <PageTemplate isScrollable backgroundVariant="primary">
-      <Box p={12} pb={96} style={{gap: 4}}>
+      <Box p={12} pb={96 + useSafeAreaInsets().bottom} style={{gap: 4}}>
         {modes.map(([title, text]) => (
           <Box key={title}>
             <Typography variant="title1">{title}</Typography>

@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {FlatList, StyleSheet, useWindowDimensions, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {inOrder} from '@/entities/recipes';
 import type {RecipeStepDescription} from '@/shared/api';
 import {FloatingButton} from '@/shared/ui/molecules';
@@ -35,7 +36,7 @@ export const RecipeSteps = ({descriptionList, onReturn}: RecipeStepsProps) => {
 const Dots = ({count, current}: {count: number; current: number}) => {
   const {colors, content} = useTheme().palette;
   return (
-    <View style={styles.dots}>
+    <View style={[styles.dots, {paddingBottom: 110 + useSafeAreaInsets().bottom}]}>
       {Array.from({length: count}, (_, index) => (
         <View
           // biome-ignore lint/suspicious/noArrayIndexKey: the dots are all alike
@@ -48,6 +49,6 @@ const Dots = ({count, current}: {count: number; current: number}) => {
 };
 
 const styles = StyleSheet.create({
-  dots: {flexDirection: 'row', justifyContent: 'center', paddingTop: 8, paddingBottom: 110},
+  dots: {flexDirection: 'row', justifyContent: 'center', paddingTop: 8},
   dot: {width: 10, height: 10, borderRadius: 5, margin: 3},
 });

@@ -1,5 +1,6 @@
 import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {RecipeDetails} from '@/shared/api';
 import {Box, Typography} from '@/shared/ui/atoms';
 import {FloatingButton} from '@/shared/ui/molecules';
@@ -40,7 +41,7 @@ export const Recipe = memo(({data, hasProgram, onReturn}: RecipeProps) => {
             Рецепт
           </Typography>
           <RecipeSteps descriptionList={data.DescriptionList} />
-          <Box height={130} />
+          <Box height={130 + useSafeAreaInsets().bottom} />
         </View>
       </PageTemplate>
       <FloatingButton

@@ -1,3 +1,4 @@
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {deviceInfo} from '@/shared/platform/device';
 import {SteadyLetters, TouchableOpacity, Typography} from '../../atoms';
 import {useTheme} from '../../theme';
@@ -7,7 +8,7 @@ type FloatingButtonProps = {
   /** Greys the button, which can still be pressed. */
   isDisabled?: boolean;
   onPress?: () => void;
-  /** How far above the container's lower edge it floats. */
+  /** How far above the phone's own buttons it floats, in a container that reaches the screen's lower edge. */
   bottomIos?: number;
   bottomAndroid?: number;
 };
@@ -17,10 +18,11 @@ export const FloatingButton = ({
   name,
   isDisabled,
   onPress,
-  bottomIos,
-  bottomAndroid,
+  bottomIos = 0,
+  bottomAndroid = 0,
 }: FloatingButtonProps) => {
   const {colors, text} = useTheme().palette;
+  const {bottom} = useSafeAreaInsets();
   return (
     <TouchableOpacity
       activeOpacity={0.5}
@@ -31,7 +33,7 @@ export const FloatingButton = ({
         elevation: 2,
         left: '3.2%',
         right: '3.2%',
-        bottom: deviceInfo.os === 'ios' ? bottomIos : bottomAndroid,
+        bottom: bottom + (deviceInfo.os === 'ios' ? bottomIos : bottomAndroid),
         minHeight: 56,
         padding: 8,
         borderRadius: 12,
