@@ -1,5 +1,24 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
+import {useState as mockUseState} from 'react';
 import {Slider} from './slider';
+
+/** On a phone another thread keeps the shared values: nobody reads at once what he has written. */
+jest.mock('react-native-reanimated', () => {
+  const reanimated = jest.requireActual('react-native-reanimated');
+  const useSharedValue = (initial: unknown) => {
+    const shared = reanimated.useSharedValue(initial);
+    const [late] = mockUseState(() => ({
+      get value() {
+        return shared.value;
+      },
+      set value(value) {
+        queueMicrotask(() => shared.set(value));
+      },
+    }));
+    return late;
+  };
+  return {...reanimated, __esModule: true, useSharedValue};
+});
 
 const onChange = jest.fn();
 const slider = (value: number, isDisabled = false) => (

@@ -35,9 +35,8 @@ export function useThumb({value, isDisabled, onRelease, onReturn, ...scale}: Opt
     const touched = Math.min(Math.max((x - thumbSize / 2) / way, 0), 1);
     place.value = placeOf(valueAt(touched, scale), scale);
   };
-  const letGo = () => {
+  const letGo = (chosen: number) => {
     'worklet';
-    const chosen = valueAt(place.value, scale);
     isHeld.value = false;
     place.value = withDelay(
       patience,
@@ -47,12 +46,16 @@ export function useThumb({value, isDisabled, onRelease, onReturn, ...scale}: Opt
     );
     scheduleOnRN(onRelease, chosen);
   };
+  const release = () => {
+    'worklet';
+    letGo(valueAt(place.value, scale));
+  };
   const stepBy = (steps: number) => {
     if (isDisabled) return;
     const step = scale.step || (scale.maxValue - scale.minValue) / 100;
-    const next = valueAt(place.value, scale) + steps * step;
-    place.value = placeOf(next, scale);
-    letGo();
+    const next = placeOf(valueAt(place.value, scale) + steps * step, scale);
+    place.value = next;
+    letGo(valueAt(next, scale)); // the phone moves the place only later
   };
 
   const drag = Gesture.Pan()
@@ -63,7 +66,7 @@ export function useThumb({value, isDisabled, onRelease, onReturn, ...scale}: Opt
       isHeld.value = true;
     })
     .onUpdate(follow)
-    .onEnd(letGo)
+    .onEnd(release)
     .onFinalize((_, isDone) => {
       if (isHeld.value && !isDone) place.value = given;
       isHeld.value = false;
@@ -72,7 +75,7 @@ export function useThumb({value, isDisabled, onRelease, onReturn, ...scale}: Opt
     .enabled(!isDisabled)
     .onEnd(touch => {
       follow(touch);
-      letGo();
+      release();
     });
 
   return {
