@@ -3,7 +3,7 @@ import {type Control, useController, useWatch} from 'react-hook-form';
 import {emptyProfile, type Profile} from '@/entities/profile';
 import {getMaskedPhoneByNumber} from '@/features/phone-code-select';
 import {required, validateEmail} from '@/shared/lib/validators';
-import {type FieldRow, FormField, FormFields, useChangeForm} from '@/shared/ui/form';
+import {emailInput, type FieldRow, FormField, FormFields, useChangeForm} from '@/shared/ui/form';
 import {SubmitButton} from '@/shared/ui/organisms';
 import {useTheme} from '@/shared/ui/theme';
 import {NewsletterConsent} from '@/widgets/personal-data-form';
@@ -46,9 +46,7 @@ const email: FieldRow<Profile> = {
   name: 'email',
   label: 'Email',
   placeholder: 'Укажите email',
-  autoComplete: 'email',
-  keyboardType: 'email-address',
-  autoCapitalize: 'none',
+  ...emailInput,
   rules: [
     validateEmail(),
     (text, profile) => (profile.isMarketingConsentPermitted ? needsEmail(text) : true),

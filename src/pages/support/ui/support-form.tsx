@@ -3,7 +3,7 @@ import {type Control, useController, useForm, useWatch} from 'react-hook-form';
 import {Keyboard} from 'react-native';
 import {Snack, untilTouched} from '@/shared/lib/snack';
 import {maxLength, minLength, required, validateEmail} from '@/shared/lib/validators';
-import {FormField} from '@/shared/ui/form';
+import {emailInput, FormField} from '@/shared/ui/form';
 import {
   type AttachedFile,
   FilesFormField,
@@ -60,9 +60,7 @@ export const SupportForm = ({
         label="Email"
         placeholder="name@example.com"
         rules={[isGiven, validateEmail()]}
-        keyboardType="email-address"
-        autoCapitalize="none"
-        autoComplete="email"
+        {...emailInput}
         autoFocus={!email}
         returnKeyType="next"
         submitBehavior="submit"

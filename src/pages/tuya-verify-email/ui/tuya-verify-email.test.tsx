@@ -1,10 +1,12 @@
-import {fireEvent, render, screen} from '@testing-library/react-native';
+import {fireEvent, render, screen, waitFor} from '@testing-library/react-native';
 import {lightTheme, ThemeProvider} from '@/shared/ui/theme';
 import {TuyaVerifyEmail} from './tuya-verify-email';
 
+const onSubmit = jest.fn();
+
 const page = (defaultEmail: string) => (
   <ThemeProvider theme={lightTheme}>
-    <TuyaVerifyEmail defaultEmail={defaultEmail} isLoading={false} onSubmit={() => {}} />
+    <TuyaVerifyEmail defaultEmail={defaultEmail} isLoading={false} onSubmit={onSubmit} />
   </ThemeProvider>
 );
 
@@ -16,4 +18,11 @@ test.each([
   if (typed) fireEvent.changeText(screen.getByPlaceholderText('E-mail'), typed);
   rerender(page('anna@example.com'));
   expect(screen.getByPlaceholderText('E-mail').props.value).toBe(shown);
+});
+
+test('the blank that a keyboard leaves behind a suggested address is dropped', async () => {
+  render(page(''));
+  fireEvent.changeText(screen.getByPlaceholderText('E-mail'), 'anna@example.com ');
+  fireEvent.press(screen.getByText('Далее'));
+  await waitFor(() => expect(onSubmit).toHaveBeenCalledWith({email: 'anna@example.com'}));
 });

@@ -1,4 +1,5 @@
 import {required, validateEmail} from '@/shared/lib/validators';
+import {emailInput} from '@/shared/ui/form';
 import {TypeOnePage} from '@/widgets/form-page';
 
 type TuyaVerifyEmailProps = {
@@ -19,9 +20,7 @@ export const TuyaVerifyEmail = ({defaultEmail, isLoading, onSubmit}: TuyaVerifyE
     label="Email"
     placeholder="E-mail"
     maxLength={30}
-    keyboardType="email-address"
-    autoCapitalize="none"
-    autoComplete="email"
+    {...emailInput}
     buttonTitle="Далее"
     isLoading={isLoading}
     onSubmit={email => onSubmit({email})}

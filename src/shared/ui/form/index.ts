@@ -1,5 +1,6 @@
 // Sign-in loads this at start. `PickerField`, for values that are chosen, needs the calendar's words: it is among the
 // organisms.
+export {emailInput} from './email-input';
 export {filled} from './filled';
 export {FormField, type FormFieldProps} from './form-field';
 export {type FieldRow, FormFields} from './form-fields';

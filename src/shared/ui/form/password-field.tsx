@@ -15,6 +15,7 @@ export const PasswordField = <Values extends FieldValues>({
   return (
     <FormField
       secureTextEntry={!isOpen}
+      keyboardType={isOpen ? 'visible-password' : 'default'} // or Android's suggest words, and leave blanks behind them
       autoCapitalize="none"
       autoCorrect={false}
       endAndorment={

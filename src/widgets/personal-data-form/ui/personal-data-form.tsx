@@ -1,7 +1,7 @@
 import {useController, useFormContext} from 'react-hook-form';
 import {validateEmail} from '@/shared/lib/validators';
 import {Box, type BoxProps} from '@/shared/ui/atoms';
-import {type FieldRow, FormFields, filled} from '@/shared/ui/form';
+import {emailInput, type FieldRow, FormFields, filled} from '@/shared/ui/form';
 import {NewsletterConsent} from './newsletter-consent';
 
 export type PersonalData = {
@@ -35,9 +35,7 @@ const rows: FieldRow<PersonalData>[] = [
     label: 'Email',
     placeholder: 'Для восстановления доступа',
     maxLength: 60,
-    keyboardType: 'email-address',
-    autoCapitalize: 'none',
-    autoComplete: 'email',
+    ...emailInput,
     rules: [
       validateEmail(),
       (email, {isAgreedForNewsletters}) =>
