@@ -40,6 +40,7 @@ test.each([
   ['https://cloud/kettle.svg', 0, picture],
   ['https://cloud/kettle.svg', 200, '<html>Sign in</html>'],
   ['https://cloud/kettle.svg', 200, '<svg><path'],
+  ['https://cloud/kettle.svg', 200, picture.replace('1v1z', '1v')],
 ])('%s answering %i with %s shows the fallback', async (uri, status, body) => {
   show(uri, status, body);
   await waitFor(() => expect(queries.isFetching()).toBe(0));

@@ -4,6 +4,7 @@ import {type SvgProps, SvgXml} from 'react-native-svg';
 import {noop} from '@/shared/lib/handlers';
 import {useTheme} from '../../theme';
 import {fetchPicture} from './fetch-picture';
+import {hasWholePaths} from './whole-paths';
 
 type SvgUriProps = SvgProps & {
   uri?: string;
@@ -18,8 +19,9 @@ export const SvgUri = ({uri, fallback, ...picture}: SvgUriProps) => {
     queryKey: [uri],
     queryFn: uri ? () => fetchPicture(uri) : skipToken,
     staleTime: Number.POSITIVE_INFINITY, // another picture has another address
+    select: onlyPicture,
   });
-  if (!xml?.includes('<svg')) return fallback ?? null;
+  if (!xml) return fallback ?? null;
   return (
     <SvgXml
       xml={xml.replaceAll('#191919', icon.primary)}
@@ -29,3 +31,5 @@ export const SvgUri = ({uri, fallback, ...picture}: SvgUriProps) => {
     />
   );
 };
+
+const onlyPicture = (text: string) => (text.includes('<svg') && hasWholePaths(text) ? text : undefined);
