@@ -341,3 +341,20 @@ journey('a guest proves an e-mail address before an air cleaner is shared', asyn
   await press(page, 'Закрыть'); // nothing is lost by that, and nobody asks
   await says(page, 'Очиститель воздуха');
 });
+
+journey('in a long catalogue, too, a tab leads to the models of its kind', async ({page, home}) => {
+  await page.route(/v1.devices.categories/, async route => {
+    const response = await route.fetch();
+    const {categories} = await response.json();
+    for (const category of categories) category.devices = Array(8).fill(category.devices).flat();
+    await route.fulfill({response, json: {categories}});
+  });
+  await signIn(page, home.world.user);
+  await press(page, 'Добавить устройство');
+  await page.getByRole('tab', {name: 'Увлажнители'}).click();
+  const title = page.getByRole('heading', {name: 'Увлажнители'});
+  await title.waitFor();
+  const search = await page.getByPlaceholder('Искать устройство').boundingBox();
+  // It comes to rest below the search field.
+  await until(page, async () => ((await title.boundingBox())?.y ?? 800) < (search?.y ?? 0) + 100);
+});

@@ -1,33 +1,35 @@
 import {useRef, useState} from 'react';
 import type {FlatList, FlatListProps} from 'react-native';
 import type {DeviceCategoryEnum} from '@/shared/api';
+import {useHandler} from '@/shared/lib/handlers';
 import {useDebounce} from '@/shared/lib/rate-limit';
 import type {CatalogueRow} from './sections';
 
 type ListProps = FlatListProps<CatalogueRow>;
 
 const RETRY_MS = 200;
-const STILL_MS = 200;
+const STILL_MS = 300;
 
 /** Tabs that scroll a list to its sections, and follow it when a finger scrolls it. */
 export const useSectionTabs = (rows: CatalogueRow[]) => {
   const list = useRef<FlatList<CatalogueRow>>(null);
   const [active, setActive] = useState<DeviceCategoryEnum | undefined>(rows[0]?.section.type);
-  /** The row that a tab has asked for, while the list is on its way there. */
-  const wanted = useRef<number>(null);
+  /** What a tab has asked for, while the list is on its way there. */
+  const wanted = useRef<DeviceCategoryEnum>(null);
   const endWhenStill = useDebounce(() => {
     wanted.current = null;
   }, STILL_MS);
 
-  const scroll = () => {
-    const index = wanted.current;
-    if (index !== null && index < rows.length) list.current?.scrollToIndex({index, animated: true});
-  };
+  const scroll = useHandler(() => {
+    const index = rows.findIndex(({section}) => section.type === wanted.current);
+    if (index < 0) return;
+    endWhenStill();
+    list.current?.scrollToIndex({index, animated: true});
+  });
 
   const press = (type: DeviceCategoryEnum) => {
     setActive(type);
-    wanted.current = rows.findIndex(({section}) => section.type === type);
-    endWhenStill();
+    wanted.current = type;
     scroll();
   };
 
@@ -43,8 +45,14 @@ export const useSectionTabs = (rows: CatalogueRow[]) => {
       ref: list,
       onViewableItemsChanged: follow.current,
       onScroll: endWhenStill,
-      // Rows that were never drawn have no place yet.
-      onScrollToIndexFailed: () => void setTimeout(scroll, RETRY_MS),
+      onScrollBeginDrag: () => {
+        wanted.current = null;
+      },
+      // Rows that were never drawn have no place yet. More are drawn as the list comes near.
+      onScrollToIndexFailed: ({index, averageItemLength}: {index: number; averageItemLength: number}) => {
+        list.current?.scrollToOffset({offset: index * averageItemLength});
+        setTimeout(scroll, RETRY_MS);
+      },
       onEndReached: () => {
         if (wanted.current === null) setActive(rows.at(-1)?.section.type);
       },

@@ -31,6 +31,7 @@ export const ScrollingBar = ({shownIndex, start, end, style, children}: Props) =
       ref={bar}
       horizontal
       role="tablist"
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       onLayout={({nativeEvent}) => {
         barWidth.current = nativeEvent.layout.width;
