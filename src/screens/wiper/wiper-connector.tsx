@@ -12,9 +12,9 @@ import {useSteering} from './use-steering';
 /** A window robot's control page. The robot tells by itself what it does; the page shows nothing that it has not told. */
 export const WiperConnector = ({device}: {device: LocalDevice}) => {
   const {model, name} = device;
-  const {peripheral, isConnecting, reconnect} = useGattConnection(device);
+  const {peripheral, isConnecting, reconnect, keep} = useGattConnection(device);
   const {deviceStatus, currentProgram, sendCommand} = useGattWiper(peripheral);
-  const steer = useSteering(sendCommand);
+  const steer = useSteering(program => sendCommand(program).finally(keep()));
   const status = wiperPageStatus({isConnected: peripheral !== null, deviceStatus, currentProgram});
   useDeviceHeaderTitle(name, statusHeaderMap[status]);
   useTrackAppliance('robotWiper', model);

@@ -38,6 +38,8 @@ export const useGattConnection = (appliance: Address, {isKeptAway, onFail}: Opti
     peripheral: state === 'ready' ? connection.peripheral() : null,
     isConnecting: state === 'searching' || state === 'connecting',
     reconnect,
+    /** For an order, which is carried out even when the page has gone, or the app. */
+    keep: connection.keep,
     /** Before the page goes, for one that has read all it wants. */
     close: connection.close,
   };
