@@ -99,7 +99,7 @@ journey('an oven stays cold when the phone went into the pocket before its start
   expect(commands).toContain('startProgram');
 });
 
-journey('behind a slow gateway an oven starts soon, though its program was just set', async at => {
+journey('behind a slow gateway an oven soon starts what was just set, and soon ends it', async at => {
   const {page, home} = at;
   const {user, cloud} = home.world;
   for (const device of user.devices) device.managedByGateway = true;
@@ -116,4 +116,6 @@ journey('behind a slow gateway an oven starts soon, though its program was just 
   await press(page, 'Включить');
   // Waits for 5 s at most: all that the page shows would take longer to read.
   await until(page, () => commands.includes('startProgram'));
+  await readAndPress(page, 'Выключить');
+  await page.getByText('Выберите программу').filter({visible: true}).waitFor({timeout: 5000});
 });

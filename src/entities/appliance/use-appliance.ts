@@ -19,7 +19,7 @@ type Options<State, Event, Traits, Memory, Reading> = {
   /** The commands that a reading takes. */
   reads?: string[];
   read?: (link: Link) => Promise<Reading | null>;
-  /** What an order is decided by when another page has given one: less than all that the page shows may do. */
+  /** Asked just before an order, if another page has given one, and just after: less than a whole reading may do. */
   readBriefly?: (link: Link) => Promise<Reading | null>;
   rhythm?: Rhythm;
 };
@@ -36,7 +36,7 @@ export const useAppliance = <
   reduce,
   reads = ['GetFullProgram'],
   read = readAll as (link: Link) => Promise<Reading | null>,
-  readBriefly = read,
+  readBriefly,
   rhythm = 'inFocus',
   ...given
 }: Options<State, Event, Traits, Memory, Reading>) => {
@@ -63,8 +63,8 @@ export const useAppliance = <
   around.current = {
     ...given,
     draw,
-    read: state.isLoading ? read : readBriefly,
-    readNow,
+    read: (!state.isLoading && readBriefly) || read,
+    readNow: () => readNow(readBriefly && (() => readBriefly(link))),
     dropReadings: dropUnderWay,
     report: programId => send({deviceId: link.deviceId, programId, completedAt: new Date().toISOString()}),
   };

@@ -94,8 +94,9 @@ test('an oven that says nothing is not available, and its program is not forgott
 test('an oven that has begun to heat can be stopped before it is read again, and takes no second start', () => {
   const {read, tell} = open();
   read({state: WAIT_START, program: 3});
-  const {state, done} = tell({type: 'start'});
+  const {state, done, failed} = tell({type: 'start'});
   expect(state.status).toBe('READY');
+  expect(failed?.(state)).toMatchObject({isReadAgain: true}); // only the answer may be lost
   expect(done?.(state)).toMatchObject({state: {status: 'HEAT_TO_TEMP'}, isReadAgain: true});
   read({state: HEAT_TO_TEMP, program: 3});
   expect(tell({type: 'start'}).steps).toBeUndefined();

@@ -34,6 +34,8 @@ export const reduceOven: Reduce<Oven, OvenEvent, OvenTraits, OvenProgramState | 
         steps: [{send: 'Start', needs: isNotRefused}],
         // It can be stopped at once: behind a gateway the next reading takes seconds.
         done: oven => readAgain({...oven, status: 'HEAT_TO_TEMP'}),
+        // It may heat all the same, if only the answer was lost.
+        failed: readAgain,
       };
     case 'stop':
       return {state: oven, steps: [{send: 'Stop', needs: isNotRefused}], done: readAgain};

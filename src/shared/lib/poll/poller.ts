@@ -37,14 +37,14 @@ export const createPoller = <Reading>({read, onReading, clock = realClock}: Opti
     onReading(last);
   };
 
-  /** Resolves when its answer has come, or a later one: the earlier may be lost. */
-  const readNow = async () => {
+  /** Resolves when its answer has come, or a later one: the earlier may be lost. Sometimes less than all will do. */
+  const readNow = async (ask = read) => {
     if (!isOpen) return;
     skipped = 0;
     asked += 1;
     const number = asked;
     const isAnswered = new Promise<void>(goOn => waiting.set(number, goOn));
-    read()
+    ask()
       .catch(() => null) // no answer is a reading too
       .then(reading => hear(number, reading));
     await isAnswered;
