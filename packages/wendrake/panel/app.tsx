@@ -3,7 +3,6 @@ import {
   Animated,
   Keyboard,
   KeyboardAvoidingView,
-  Platform,
   StatusBar,
   StyleSheet,
   useWindowDimensions,
@@ -50,10 +49,7 @@ export const App = () => {
           },
         ]}
       >
-        <KeyboardAvoidingView
-          behavior={Platform.OS === 'ios' ? 'padding' : undefined}
-          style={StyleSheet.absoluteFill}
-        >
+        <KeyboardAvoidingView behavior="padding" style={StyleSheet.absoluteFill}>
           <Page>
             <Header title="Wendrake" right={<IconButton icon="close" aria-label="Close" onPress={close} />} />
             <AppNavigator />
