@@ -1,5 +1,6 @@
 import type {Page} from 'playwright-core';
 import type {Weighing} from '../home/user';
+import {comeBack, putAway} from './away';
 import {grown} from './grown';
 import {type At, journey} from './journey';
 import {press, readAndPress} from './press';
@@ -44,10 +45,13 @@ journey('a newcomer tells who they are, steps on the scale, and sees how far the
   standardScale.isInReach = false;
   await says(page, 'Взвешивание не удалось');
   standardScale.isInReach = true;
-  standardScale.person.kilograms = 70.4;
   await press(page, 'Повторить');
   await press(page, 'Измерить вес');
+  await says(page, 'Текущий вес 0 кг');
+  await putAway(page); // to have no phone in the hand
+  standardScale.person.kilograms = 70.4;
   await page.getByText('Взвешивание завершено').waitFor();
+  await comeBack(page);
   await press(page, 'Готово');
   await page.getByRole('slider', {name: 'Период'}).getByText('70.4 кг').waitFor();
   expect(user.weighings).toMatchObject([{weight: 70_400, bmi: 22.99, impedance: undefined}]);
@@ -77,9 +81,12 @@ journey(
     bodyCompositionScale.isInReach = true;
     await press(page, 'Повторить');
 
-    bodyCompositionScale.person.kilograms = 64.4;
     await press(page, 'Измерить вес');
+    await says(page, 'Идёт измерение веса');
+    await putAway(page);
+    bodyCompositionScale.person.kilograms = 64.4;
     await page.getByText('Текущий вес 64.4 кг').waitFor();
+    await comeBack(page);
     cloud.answerNext('POST /v1/anthropometrics', 422);
     await press(page, 'Готово');
     await says(page, 'Ошибка сохранения взвешивания. Попробуйте ещё раз.');
