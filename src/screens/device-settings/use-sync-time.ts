@@ -1,7 +1,7 @@
 import {useRef} from 'react';
 import {createSetCurrentTimePayload} from '@/entities/coffee-maker';
 import type {LocalDevice} from '@/entities/device';
-import {useLink} from '@/entities/link';
+import {isConnecting, useLink} from '@/entities/link';
 import {tellToTryLater} from '@/shared/lib/snack';
 import {alert} from '@/shared/platform/alert';
 
@@ -15,6 +15,7 @@ export const useSyncTime = ({device}: {device: LocalDevice}) => {
   const syncTime = async () => {
     presses.current += 1;
     const press = presses.current;
+    if (isConnecting(link)) await link.reconnect(); // joins the attempt of the control page, if there is one
     const reply = await link.send('SetCurrentTime', createSetCurrentTimePayload(new Date()));
     if (press !== presses.current) return;
     if (!reply?.success) return tellToTryLater();
