@@ -1,5 +1,5 @@
 import type {Answers} from '@/shared/api';
-import {type Clock, createPoller, realClock} from '@/shared/lib/poll';
+import {createPoller} from '@/shared/lib/poll';
 import {startPatience} from '@/shared/lib/while-in-front';
 import type {FirmwareUpdateStatus} from './status';
 
@@ -14,7 +14,6 @@ type Around = {
   };
   showPercent: (percent: number) => void;
   become: (status: FirmwareUpdateStatus) => void;
-  clock?: Clock;
 };
 
 const SECOND = 1000;
@@ -26,16 +25,16 @@ export const followUpdate = (status: FirmwareUpdateStatus, around: Around) => {
   if (status === 'INSTALLING') return followInstallation(around);
 };
 
-const followDownload = ({cloud, showPercent, become, clock = realClock}: Around) => {
+const followDownload = ({cloud, showPercent, become}: Around) => {
   let stopWaiting = startPatience(() => become('FAILED'), PATIENCE_MS);
   let isComplete = false;
-  const stopPolling = poll(clock, cloud.readPercent, percent => {
+  const stopPolling = poll(cloud.readPercent, percent => {
     showPercent(Math.floor(percent));
     if (percent !== 100 || isComplete) return;
     isComplete = true;
     stopWaiting();
     cloud.install();
-    stopWaiting = clock(() => become('INSTALLING'), SECOND);
+    stopWaiting = startPatience(() => become('INSTALLING'), SECOND);
   });
   return () => {
     stopPolling();
@@ -43,9 +42,9 @@ const followDownload = ({cloud, showPercent, become, clock = realClock}: Around)
   };
 };
 
-const followInstallation = ({cloud, become, clock = realClock}: Around) => {
+const followInstallation = ({cloud, become}: Around) => {
   const stopWaiting = startPatience(() => become('NOT_REQUESTED'), PATIENCE_MS);
-  const stopPolling = poll(clock, cloud.readVersions, versions =>
+  const stopPolling = poll(cloud.readVersions, versions =>
     become(isOutdated(versions) ? 'FAILED' : 'SUCCESS'),
   );
   return () => {
@@ -55,10 +54,9 @@ const followInstallation = ({cloud, become, clock = realClock}: Around) => {
 };
 
 /** Asks once a second; a question without an answer is passed over. */
-const poll = <Reading>(clock: Clock, read: () => Promise<Reading>, onReading: (reading: Reading) => void) => {
+const poll = <Reading>(read: () => Promise<Reading>, onReading: (reading: Reading) => void) => {
   const poller = createPoller<Reading>({
     read,
-    clock,
     onReading: reading => {
       if (reading !== null) onReading(reading);
     },

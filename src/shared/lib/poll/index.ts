@@ -1,2 +1,2 @@
-export {type Clock, createPoller, realClock} from './poller';
+export {createPoller} from './poller';
 export {useFocusPoll} from './use-focus-poll';

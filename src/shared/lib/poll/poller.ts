@@ -73,7 +73,7 @@ export const createPoller = <Reading>({read, onReading, clock = realClock}: Opti
   };
 };
 
-export const realClock: Clock = (job, every) => {
+const realClock: Clock = (job, every) => {
   const timer = setInterval(job, every);
   return () => clearInterval(timer);
 };
