@@ -1,8 +1,8 @@
 import {restoreSession} from '@/entities/session';
 import {queryClient} from '@/shared/api/query';
 import {config} from '@/shared/config';
-import {isAtWork} from '@/shared/lib/at-work';
 import {updateDeviceId} from '@/shared/lib/device-id';
+import {hasUnfinishedWork} from '@/shared/lib/unfinished-work';
 import {crashReports} from '@/shared/platform/crash-reports';
 import {notifications} from '@/shared/platform/notifications';
 import {performance} from '@/shared/platform/performance';
@@ -21,5 +21,5 @@ export const start = () => {
   tabs.followUser();
   updateDeviceId();
   restoreSession();
-  timeZone.follow(() => isAtWork() || queryClient.isMutating() > 0);
+  timeZone.follow(() => hasUnfinishedWork() || queryClient.isMutating() > 0);
 };

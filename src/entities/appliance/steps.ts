@@ -1,7 +1,7 @@
 import type {Link} from '@/entities/link';
-import {beginWork} from '@/shared/lib/at-work';
 import {delay} from '@/shared/lib/delay';
 import {tellToTryLater} from '@/shared/lib/snack';
+import {beginWork} from '@/shared/lib/unfinished-work';
 import {inTurn, lineTo} from './line';
 import {isDecision, isStop, type Step, says} from './step';
 

@@ -1,6 +1,6 @@
 import {useEffect} from 'react';
 import {ConnectSharedDeviceRoomCreateScreen} from '@/screens/rooms';
-import {beginWork} from '@/shared/lib/at-work';
+import {beginWork} from '@/shared/lib/unfinished-work';
 import {CloseItem, type RouteRow, RouteStack, type RouteTable} from '@/shared/ui/stack';
 import {ConnectDevicePendingScreen} from './bluetooth';
 import {ConnectDeviceListScreen, ConnectDeviceNotListedScreen} from './catalogue';

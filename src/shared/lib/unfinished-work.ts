@@ -8,4 +8,4 @@ export const beginWork = () => {
   };
 };
 
-export const isAtWork = () => works > 0;
+export const hasUnfinishedWork = () => works > 0;
