@@ -8,18 +8,17 @@ import type {WebView as Contract} from './types';
 
 export type {WebViewProps} from './types';
 
-export const WebView: Contract = ({source, onProgress, onFail, onMessage, onLink}) => {
+export const WebView: Contract = ({source, isCovered = false, onProgress, onFail, onMessage, onLink}) => {
   const view = useRef<Native>(null);
   const canGoBack = useRef(false);
 
-  useEffect(
-    () =>
-      backButton.onPress(() => {
-        if (canGoBack.current) view.current?.goBack();
-        return canGoBack.current;
-      }),
-    [],
-  );
+  useEffect(() => {
+    if (isCovered) return;
+    return backButton.onPress(() => {
+      if (canGoBack.current) view.current?.goBack();
+      return canGoBack.current;
+    });
+  }, [isCovered]);
 
   const follow = (address: string) => {
     const {app, page} = linkTarget(address);

@@ -7,6 +7,8 @@ export type WebViewProps = {
   onProgress?(part: number): void;
   /** The page could not be loaded, or its address answered with an error status. */
   onFail?(): void;
+  /** Another page of the app lies over it, and the phone's back button is for that one. */
+  isCovered?: boolean;
   /** What the page posts with `window.ReactNativeWebView.postMessage(text)`. */
   onMessage?(text: string): void;
   /**

@@ -23,15 +23,19 @@ test('a link to another app leaves the page as it is', () => {
   expect(onLink.mock.calls).toEqual([[{link: 'mailto:help@a.ru'}]]);
 });
 
-test('"back" leaves the page only from where it began', () => {
+test('"back" leaves the page only from where it began, and another that lies over it at once', () => {
   const leave = jest.fn(() => true);
   BackHandler.addEventListener('hardwareBackPress', leave);
-  render(<WebView source={{uri: 'https://a.ru'}} />);
+  const {rerender} = render(<WebView source={{uri: 'https://a.ru'}} />);
   const back = () => DeviceEventEmitter.emit('hardwareBackPress');
   mockProps.onNavigationStateChange?.({canGoBack: true} as never);
   back();
   expect([mockGoBack.mock.calls.length, leave.mock.calls.length]).toEqual([1, 0]);
-  mockProps.onNavigationStateChange?.({canGoBack: false} as never);
+  rerender(<WebView source={{uri: 'https://a.ru'}} isCovered />);
   back();
   expect([mockGoBack.mock.calls.length, leave.mock.calls.length]).toEqual([1, 1]);
+  rerender(<WebView source={{uri: 'https://a.ru'}} />);
+  mockProps.onNavigationStateChange?.({canGoBack: false} as never);
+  back();
+  expect([mockGoBack.mock.calls.length, leave.mock.calls.length]).toEqual([1, 2]);
 });
