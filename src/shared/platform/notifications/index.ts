@@ -18,6 +18,7 @@ import local, {
   TriggerType,
 } from 'react-native-notify-kit';
 import {deviceInfo} from '../device';
+import {foreground} from '../foreground';
 import {inHtml, outOfHtml} from './html';
 import type {
   LocalNotification,
@@ -113,6 +114,8 @@ export const notifications: Notifications = {
   firstMessage: () => getInitialNotification(getMessaging()),
   firstNotification: async () => {
     const first = await local.getInitialNotification();
+    // Android keeps the last press until somebody asks: an app that begins anew would follow an old one once more.
+    foreground.onChange(isInFront => !isInFront && local.getInitialNotification().catch(() => null));
     return first && fromLibrary(first.notification as LocalNotification);
   },
   onMessage: listener => onMessage(getMessaging(), listener),
