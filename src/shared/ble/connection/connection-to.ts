@@ -1,5 +1,7 @@
+import {beginWork} from '@/shared/lib/unfinished-work';
 import {whileInFront} from '@/shared/lib/while-in-front';
 import {alert} from '@/shared/platform/alert';
+import {endAll} from '@/shared/platform/end-all';
 import {sdk} from '../central';
 import {
   type Address,
@@ -44,7 +46,7 @@ export const keepForPage = ({keep, connect, connectAgain, isKeptAway}: Keeping) 
     next = connectAgain;
     return leave;
   };
-  return isKeptAway ? begin() : whileInFront(begin);
+  return isKeptAway ? endAll(begin(), beginWork()) : whileInFront(begin);
 };
 
 /** For a page that has asked for the connection. */

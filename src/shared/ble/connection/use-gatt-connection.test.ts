@@ -1,4 +1,5 @@
 import {act, renderHook} from '@testing-library/react-native';
+import {hasUnfinishedWork} from '@/shared/lib/unfinished-work';
 import {alert} from '@/shared/platform/alert';
 import {bluetooth} from '@/shared/platform/bluetooth';
 import {createFakePeripheral} from '../fake-central';
@@ -43,3 +44,13 @@ test('an appliance that is not found is told of once, and the page may leave', a
   expect(jest.mocked(alert).mock.calls).toEqual([['Ошибка подключения', expect.any(String)]]);
   expect(onFail).toHaveBeenCalledTimes(1);
 });
+
+test.each([true, false])(
+  'the app may begin anew unless a page keeps its appliance (%s)',
+  async isKeptAway => {
+    const {unmount} = renderHook(() => useGattConnection({macAddress: 'CC', model: '8860Z'}, {isKeptAway}));
+    expect(hasUnfinishedWork()).toBe(isKeptAway);
+    unmount();
+    expect(hasUnfinishedWork()).toBe(false);
+  },
+);

@@ -30,6 +30,11 @@ const stopScan = () =>
     .stopDeviceScan()
     .catch(() => undefined);
 
+/** Before the app begins anew: the native half would go on searching, and keep the appliances that it has. */
+export const endBluetooth = async () => {
+  await shared?.destroy().catch(() => undefined); // ended already
+};
+
 export const bluetooth: BluetoothCentral = {
   onState: listener => {
     const subscription = central().onStateChange(state => listener(states[state]), true);

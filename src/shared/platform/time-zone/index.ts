@@ -1,4 +1,5 @@
 import {reloadAppAsync} from 'expo';
+import {endBluetooth} from '../bluetooth';
 import {foreground} from '../foreground';
 import type {TimeZone} from './types';
 
@@ -11,7 +12,7 @@ export const timeZone: TimeZone = {
     setTimeout(() => {
       const first = current();
       foreground.onChange(isInFront => {
-        if (isInFront && current() !== first && !isAtWork()) reloadAppAsync();
+        if (isInFront && current() !== first && !isAtWork()) endBluetooth().then(() => reloadAppAsync());
       });
     });
   },

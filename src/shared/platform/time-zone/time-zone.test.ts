@@ -1,10 +1,14 @@
 import {reloadAppAsync} from 'expo';
 import {AppState} from 'react-native';
+import {bluetooth} from '../bluetooth';
 import {timeZone} from '.';
 
 jest.mock('expo', () => ({reloadAppAsync: jest.fn()}));
+const mockCentral = {stopDeviceScan: async () => undefined, destroy: jest.fn(async () => undefined)};
+jest.mock('react-native-ble-plx', () => ({BleManager: jest.fn(() => mockCentral), State: {}}));
+jest.mock('../device', () => ({deviceInfo: {}}));
 
-test('after a flight the app begins anew, once its work is done', () => {
+test('after a flight the app begins anew, once its work is done, and leaves no appliance connected', async () => {
   jest.useFakeTimers();
   const zone = jest.spyOn(Intl.DateTimeFormat.prototype, 'resolvedOptions');
   const isAt = (timeZone: string) => zone.mockReturnValue({timeZone} as Intl.ResolvedDateTimeFormatOptions);
@@ -13,14 +17,18 @@ test('after a flight the app begins anew, once its work is done', () => {
   timeZone.follow(() => isAtWork);
   jest.runAllTimers();
   const [[, become] = []] = jest.mocked(AppState.addEventListener).mock.calls;
-  const comeBack = () => {
+  bluetooth.stopScan();
+  const comeBack = async () => {
     become?.('background');
     become?.('active');
+    await jest.runAllTimersAsync();
     return jest.mocked(reloadAppAsync).mock.calls.length;
   };
-  const inMoscow = comeBack();
+  const inMoscow = await comeBack();
   isAt('Asia/Vladivostok');
-  const atWork = comeBack();
+  const atWork = await comeBack();
   isAtWork = false;
-  expect([inMoscow, atWork, comeBack()]).toEqual([0, 0, 1]);
+  expect(mockCentral.destroy).not.toHaveBeenCalled();
+  expect([inMoscow, atWork, await comeBack()]).toEqual([0, 0, 1]);
+  expect(mockCentral.destroy).toHaveBeenCalledTimes(1);
 });
