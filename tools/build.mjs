@@ -1,7 +1,6 @@
-// Builds the app for the browser into `dist`; with "stories", the stories of its components into `dist-stories`; with
-// "phone", the bundle of an Android phone into `build/phone`, for the stories that are told on one.
-// Apart, since a build that held both would load at start whatever the two share. What is built already, from the same
-// sources and settings, stays as it is.
+// Builds the app for the browser into `dist`; with "stories", the stories of its components into `dist-stories`: apart,
+// since a build that held both would load at start whatever the two share. With "phone", the bundle of an Android phone into
+// `build/phone`, for the journeys on one. What is built already, from the same sources and settings, stays as it is.
 import {spawnSync} from 'node:child_process';
 import {createHash} from 'node:crypto';
 import {existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync} from 'node:fs';

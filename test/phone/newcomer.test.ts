@@ -1,8 +1,8 @@
 import {RUNNING, STANDBY} from '../../home/appliances/kettle-body';
-import {phoneStory} from './phone-story';
+import {phoneJourney} from './phone-journey';
 import {signIn} from './sign-in';
 
-phoneStory('a kettle heats over Bluetooth, and stops', async ({phone, home}) => {
+phoneJourney('a kettle heats over Bluetooth, and stops', async ({phone, home}) => {
   const {user, kettle} = home.world;
   await signIn(phone, user);
   await phone.press('Чайник(?! с)');
@@ -15,7 +15,7 @@ phoneStory('a kettle heats over Bluetooth, and stops', async ({phone, home}) => 
   expect(kettle.water.state).toBe(STANDBY);
 });
 
-phoneStory('a multicooker takes a program', async ({phone, home}) => {
+phoneJourney('a multicooker takes a program', async ({phone, home}) => {
   const {user, cooker} = home.world;
   await signIn(phone, user);
   await phone.press('Скороварка');
@@ -28,7 +28,7 @@ phoneStory('a multicooker takes a program', async ({phone, home}) => {
   expect(cooker.body.food).toMatchObject({program: 1, cookMinutes: 35});
 });
 
-phoneStory('somebody new adds a kettle, boils water in it, and signs out', async ({phone, home}) => {
+phoneJourney('somebody new adds a kettle, boils water in it, and signs out', async ({phone, home}) => {
   const {user, users, newKettle} = home.world;
   const fresh = {...user, phoneNumber: '79990000000', devices: [], rooms: []};
   users.push(fresh);

@@ -20,10 +20,10 @@ const TOLD_LINES = 8;
 
 /**
  * An Android phone without Android. The app's bundle runs as on a phone; what React Native and the libraries do in C++ and
- * Java is played here, in front of a home, and no more of it than the stories meet.
+ * Java is played here, in front of a home, and no more of it than the journeys meet.
  *
- * A story that comes to something new fails with its name. What a native module should answer is a line in `system.ts`; what
- * no library declares is undefined on phones, too, and the app's fault.
+ * A journey that comes to something new fails with its name. What a native module should answer is a line in `system.ts`;
+ * what no library declares is undefined on phones, too, and the app's fault.
  *
  * An update of React Native, or of a library, may change what its JavaScript asks for. Where to look then:
  *

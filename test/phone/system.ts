@@ -10,7 +10,7 @@ export type Question = {press: (button: string) => void};
 const keys = {buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3};
 type Key = keyof typeof keys;
 
-/** Android itself, and the services that the app is built with: no more than the stories meet. */
+/** Android itself, and the services that the app is built with: no more than the journeys meet. */
 export const playSystem = (questions: Question[]): Played => ({
   AppState: {
     getConstants: () => ({initialAppState: 'active'}),

@@ -11,7 +11,7 @@ const A_STORY = 180_000;
  * A story told with the app that people get, on an Android phone that is played, in a home of its own. Whatever throws, also
  * where nobody waits for it, fails it, and so does an error in the app's console.
  */
-export const phoneStory = (story: string, tell: (at: At) => Promise<void>) =>
+export const phoneJourney = (story: string, tell: (at: At) => Promise<void>) =>
   test(
     story,
     async () => {
