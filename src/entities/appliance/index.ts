@@ -67,6 +67,7 @@
  * - Steps and readings send by the link that they are handed; by that of the page they would hold up the next order
  *   for as long as the gateway is silent, half a minute.
  * - An appliance may confirm before it is done, and drop what follows at once: `pause`.
+ * - Over Bluetooth an appliance is let go while the app is away. One that minds, as an iron does, is kept: `isKeptAway`.
  * - A start may meet an appliance at work, which another page has started: the rules drop it (`isAtWork` of
  *   `entities/cooking`).
  * - The cloud may give an appliance another id. A store that is kept by device id loses its entries then, unless it

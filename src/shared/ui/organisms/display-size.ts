@@ -2,6 +2,6 @@ import {Dimensions} from 'react-native';
 
 // Taken once: a phone's screen keeps its width.
 export const {width} = Dimensions.get('window');
-/** For callers of their own: the app's pages fit by themselves, but for the next width. */
+/** For callers of their own: the app asks only for the next one. */
 export const isSmallDisplay = width <= 375;
 export const isExtraSmallDisplay = width <= 320;
