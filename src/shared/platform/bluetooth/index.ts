@@ -33,6 +33,7 @@ const stopScan = () =>
 /** Before the app begins anew: the native half would go on searching, and keep the appliances that it has. */
 export const endBluetooth = async () => {
   await shared?.destroy().catch(() => undefined); // ended already
+  shared = undefined;
 };
 
 export const bluetooth: BluetoothCentral = {

@@ -3,7 +3,7 @@ import {AppState} from 'react-native';
 import {bluetooth} from '../bluetooth';
 import {timeZone} from '.';
 
-jest.mock('expo', () => ({reloadAppAsync: jest.fn()}));
+jest.mock('expo', () => ({reloadAppAsync: jest.fn(async () => undefined)}));
 const mockCentral = {stopDeviceScan: async () => undefined, destroy: jest.fn(async () => undefined)};
 jest.mock('react-native-ble-plx', () => ({BleManager: jest.fn(() => mockCentral), State: {}}));
 jest.mock('../device', () => ({deviceInfo: {}}));
@@ -12,9 +12,9 @@ test('after a flight the app begins anew, once its work is done, and leaves no a
   jest.useFakeTimers();
   const zone = jest.spyOn(Intl.DateTimeFormat.prototype, 'resolvedOptions');
   const isAt = (timeZone: string) => zone.mockReturnValue({timeZone} as Intl.ResolvedDateTimeFormatOptions);
-  let isAtWork = true;
+  let hasUnfinishedWork = true;
   isAt('Europe/Moscow');
-  timeZone.follow(() => isAtWork);
+  timeZone.follow(() => hasUnfinishedWork);
   jest.runAllTimers();
   const [[, become] = []] = jest.mocked(AppState.addEventListener).mock.calls;
   bluetooth.stopScan();
@@ -26,9 +26,9 @@ test('after a flight the app begins anew, once its work is done, and leaves no a
   };
   const inMoscow = await comeBack();
   isAt('Asia/Vladivostok');
-  const atWork = await comeBack();
-  isAtWork = false;
+  const whileAtWork = await comeBack();
+  hasUnfinishedWork = false;
   expect(mockCentral.destroy).not.toHaveBeenCalled();
-  expect([inMoscow, atWork, await comeBack()]).toEqual([0, 0, 1]);
+  expect([inMoscow, whileAtWork, await comeBack()]).toEqual([0, 0, 1]);
   expect(mockCentral.destroy).toHaveBeenCalledTimes(1);
 });

@@ -1,4 +1,4 @@
 export type TimeZone = {
-  /** Has the app begin anew when it comes to the front in another time zone, unless it is at work then. */
-  follow(isAtWork: () => boolean): void;
+  /** Has the app begin anew when it comes to the front in another time zone, unless it has unfinished work then. */
+  follow(hasUnfinishedWork: () => boolean): void;
 };
