@@ -63,7 +63,11 @@ export const tokenInterceptor = ({getAccessToken, refreshTokens, logout}: Tokens
     );
   };
 
-  $sessionNumber.updates.watch(next => happen({type: 'sessionEnded', next, error: sessionEnded()}));
+  $sessionNumber.updates.watch(next => {
+    // At start nobody waits yet, and the error would load all of axios before the first screen.
+    const error = renewal.waiting.length > 0 ? sessionEnded() : undefined;
+    happen({type: 'sessionEnded', next, error});
+  });
 
   install({
     token: async request => {
