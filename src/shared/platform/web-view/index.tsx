@@ -1,7 +1,8 @@
-import {useEffect, useRef} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {Platform} from 'react-native';
 import {WebView as Native} from 'react-native-webview';
 import {backButton} from '../back-button';
+import {foreground} from '../foreground';
 import {inViewer} from './in-viewer';
 import {linkTarget} from './link-target';
 import type {WebView as Contract} from './types';
@@ -11,6 +12,14 @@ export type {WebViewProps} from './types';
 export const WebView: Contract = ({source, isCovered = false, onProgress, onFail, onMessage, onLink}) => {
   const view = useRef<Native>(null);
   const canGoBack = useRef(false);
+  const [isEnded, setIsEnded] = useState(false);
+
+  useEffect(() => {
+    if (!isEnded) return;
+    const beginAnew = (isInFront: boolean) => isInFront && setIsEnded(false);
+    beginAnew(foreground.isInFront());
+    return foreground.onChange(beginAnew);
+  }, [isEnded]);
 
   useEffect(() => {
     if (isCovered) return;
@@ -29,6 +38,13 @@ export const WebView: Contract = ({source, isCovered = false, onProgress, onFail
     return false;
   };
 
+  /** Android takes a page's memory while the app is away. What is left of it would stay white. */
+  const end = () => {
+    canGoBack.current = false;
+    setIsEnded(true);
+  };
+
+  if (isEnded) return null;
   return (
     <Native
       ref={view}
@@ -41,6 +57,7 @@ export const WebView: Contract = ({source, isCovered = false, onProgress, onFail
       onLoadProgress={({nativeEvent}) => onProgress?.(nativeEvent.progress)}
       onError={onFail}
       onHttpError={onFail}
+      onRenderProcessGone={({nativeEvent}) => (nativeEvent.didCrash ? onFail?.() : end())}
       onMessage={({nativeEvent}) => onMessage?.(nativeEvent.data)}
     />
   );

@@ -1,15 +1,18 @@
-import {render} from '@testing-library/react-native';
+import {act, render} from '@testing-library/react-native';
 import {BackHandler, DeviceEventEmitter} from 'react-native';
 import type {WebViewProps as NativeProps} from 'react-native-webview';
+import {foreground} from '../foreground';
 import {WebView} from '.';
 
 const mockGoBack = jest.fn();
 let mockProps: NativeProps;
+let mockPages = 0;
 
 jest.mock('react-native-webview', () => ({
   WebView: (props: NativeProps & {ref: React.RefObject<unknown>}) => {
     mockProps = props;
     require('react').useImperativeHandle(props.ref, () => ({goBack: mockGoBack}));
+    require('react').useEffect(() => void mockPages++, []);
     return null;
   },
 }));
@@ -38,4 +41,22 @@ test('"back" leaves the page only from where it began, and another that lies ove
   mockProps.onNavigationStateChange?.({canGoBack: false} as never);
   back();
   expect([mockGoBack.mock.calls.length, leave.mock.calls.length]).toEqual([1, 2]);
+});
+
+test('a page that Android has ended while the app was away is loaded again on return; one that crashes has failed', () => {
+  const isInFront = jest.spyOn(foreground, 'isInFront').mockReturnValue(false);
+  const onChange = jest.spyOn(foreground, 'onChange');
+  const onFail = jest.fn();
+  render(<WebView source={{uri: 'https://a.ru'}} onFail={onFail} />);
+  const end = (didCrash: boolean) =>
+    act(() => mockProps.onRenderProcessGone?.({nativeEvent: {didCrash}} as never));
+  const before = mockPages;
+  end(false);
+  expect(mockPages).toBe(before);
+  isInFront.mockReturnValue(true);
+  act(() => onChange.mock.lastCall?.[0](true));
+  expect(mockPages).toBe(before + 1);
+  expect(onFail).not.toHaveBeenCalled();
+  end(true);
+  expect([mockPages, onFail.mock.calls.length]).toEqual([before + 1, 1]);
 });
