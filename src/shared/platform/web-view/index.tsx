@@ -29,13 +29,25 @@ export const WebView: Contract = ({source, isCovered = false, onProgress, onFail
     });
   }, [isCovered]);
 
-  const follow = (address: string) => {
+  const open = (address: string) => {
     const {app, page} = linkTarget(address);
-    if (page === address) return true;
     const showPage = () => view.current?.injectJavaScript(`location.href = ${JSON.stringify(page)}`);
     if (app) onLink?.({link: app, fallback: page ? showPage : undefined});
     else if (page) showPage();
+  };
+
+  const isPage = (address: string) => linkTarget(address).page === address;
+
+  const follow = (address: string) => {
+    if (isPage(address)) return true;
+    open(address);
     return false;
+  };
+
+  /** Nobody would see a new window: the page itself follows the link, unless it is the app's own, to which no way leads back. */
+  const openWindow = (address: string) => {
+    if (source && 'html' in source && isPage(address)) onLink?.({link: address});
+    else open(address);
   };
 
   /** Android takes a page's memory while the app is away. What is left of it would stay white. */
@@ -51,6 +63,7 @@ export const WebView: Contract = ({source, isCovered = false, onProgress, onFail
       source={Platform.OS === 'android' ? inViewer(source) : source}
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({url}) => follow(url)}
+      onOpenWindow={({nativeEvent}) => openWindow(nativeEvent.targetUrl)}
       onNavigationStateChange={state => {
         canGoBack.current = state.canGoBack;
       }}

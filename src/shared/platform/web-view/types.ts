@@ -12,8 +12,8 @@ export type WebViewProps = {
   /** What the page posts with `window.ReactNativeWebView.postMessage(text)`. */
   onMessage?(text: string): void;
   /**
-   * A link of the page leads to another app, as `mailto:` does. `fallback` shows the page that stands in for a missing app.
-   * A browser follows such links by itself.
+   * A link of the page leads to another app, as `mailto:` does, or from a page that the app carries into a new window.
+   * `fallback` shows the page that stands in for a missing app. A browser follows such links by itself.
    */
   onLink?(opening: {link: string; fallback?: () => void}): void;
 };

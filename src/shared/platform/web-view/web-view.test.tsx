@@ -5,13 +5,14 @@ import {foreground} from '../foreground';
 import {WebView} from '.';
 
 const mockGoBack = jest.fn();
+const mockRun = jest.fn();
 let mockProps: NativeProps;
 let mockPages = 0;
 
 jest.mock('react-native-webview', () => ({
   WebView: (props: NativeProps & {ref: React.RefObject<unknown>}) => {
     mockProps = props;
-    require('react').useImperativeHandle(props.ref, () => ({goBack: mockGoBack}));
+    require('react').useImperativeHandle(props.ref, () => ({goBack: mockGoBack, injectJavaScript: mockRun}));
     require('react').useEffect(() => void mockPages++, []);
     return null;
   },
@@ -24,6 +25,17 @@ test('a link to another app leaves the page as it is', () => {
   render(<WebView source={{uri: 'https://a.ru'}} onLink={onLink} />);
   expect(['https://a.ru/b', 'mailto:help@a.ru', 'unknown:'].map(press)).toEqual([true, false, false]);
   expect(onLink.mock.calls).toEqual([[{link: 'mailto:help@a.ru'}]]);
+});
+
+test.each([
+  ['a page of the web', {uri: 'https://a.ru'}, [['location.href = "https://b.ru/"']], []],
+  ['a page of the app', {html: ''}, [], [[{link: 'https://b.ru/'}]]],
+])('a link to a new window on %s is not lost', (_what, source, run, opened) => {
+  const onLink = jest.fn();
+  mockRun.mockClear();
+  render(<WebView source={source} onLink={onLink} />);
+  mockProps.onOpenWindow?.({nativeEvent: {targetUrl: 'https://b.ru/'}} as never);
+  expect([mockRun.mock.calls, onLink.mock.calls]).toEqual([run, opened]);
 });
 
 test('"back" leaves the page only from where it began, and another that lies over it at once', () => {
