@@ -1,4 +1,5 @@
 import type {AxiosError, AxiosResponse} from 'axios';
+import {tryAgain} from '@/shared/lib/snack';
 import {$sessionNumber} from '@/shared/lib/store';
 import {BASE_PATH} from './configuration';
 import {isTemporary} from './error-guard';
@@ -68,6 +69,7 @@ export const tokenInterceptor = ({getAccessToken, refreshTokens, logout}: Tokens
     const error = renewal.waiting.length > 0 ? sessionEnded() : undefined;
     happen({type: 'sessionEnded', next, error});
   });
+  tryAgain.watch(() => happen({type: 'triedAgain'}));
 
   install({
     token: async request => {

@@ -42,6 +42,8 @@ export type RenewalEvent<Request> =
    * `answeredAt`: in ms, where the cloud itself has said that it failed.
    */
   | {type: 'failed'; session: number; error: unknown; isFinal: boolean; answeredAt?: number}
+  /** A person repeats what has failed. */
+  | {type: 'triedAgain'}
   | {type: 'sessionEnded'; next: number; error: unknown};
 
 export type RenewalEffect<Request> =
@@ -54,7 +56,8 @@ export type RenewalEffect<Request> =
 /**
  * The rules by which tokens are renewed: once for all the requests refused meanwhile, each of which is sent again at
  * most once. An operation that new tokens did not help asks for no others for a while, and a cloud that fails to renew
- * them is asked less and less often. What a renewal brings after its session has ended counts for nothing.
+ * them is asked less and less often, unless a person tries again: it may be well by then. What a renewal brings after its
+ * session has ended counts for nothing.
  */
 export const renewTokens = <Request extends Refused>(
   renewal: Renewal<Request>,
@@ -62,6 +65,8 @@ export const renewTokens = <Request extends Refused>(
 ): [Renewal<Request>, RenewalEffect<Request>[]] => {
   const {session, waiting} = renewal;
   if (event.type === 'refused') return refuse(renewal, event.request);
+  if (event.type === 'triedAgain')
+    return [{...renewal, trouble: renewal.trouble && {...renewal.trouble, until: 0}}, []];
   if (event.type === 'sessionEnded')
     return [{session: event.next, waiting: []}, failAll(waiting, event.error)];
   if (event.session !== session) return [renewal, []];

@@ -1,4 +1,5 @@
 import {useCallback, useState} from 'react';
+import {tryAgain} from '@/shared/lib/snack';
 import {reportUntaken} from './error-guard';
 import {tellAllAnew} from './query/outage';
 
@@ -10,6 +11,7 @@ export const useRefreshing = (refetch: () => Promise<Fetched | Fetched[]>) => {
   const onRefresh = useCallback(async () => {
     setIsRefreshing(true);
     tellAllAnew();
+    tryAgain();
     const fetched = [await refetch()].flat();
     setIsRefreshing(false);
     for (const {error} of fetched) if (error) reportUntaken(error);
