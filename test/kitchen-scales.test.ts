@@ -1,5 +1,6 @@
 import type {Page} from 'playwright-core';
 import {journey} from './journey';
+import {loseAnswer} from './lose-answer';
 import {press, readAndPress} from './press';
 import {says} from './says';
 import {signIn} from './sign-in';
@@ -55,6 +56,9 @@ journey('a product of the person’s own is added, changed, weighed and deleted'
   const values = {Название: 'Сырники', Белки: '18,6', Жиры: '3,6', Углеводы: '18,2', 'Ккал на 100г': '183'};
   for (const [label, value] of Object.entries(values))
     await page.getByLabel(label, {exact: true}).fill(value);
+  await loseAnswer(page, /v1.products.my$/);
+  await page.getByRole('button', {name: 'Сохранить', exact: true}).click();
+  await says(page, 'Произошла ошибка, повторите позже.');
   await page.getByRole('checkbox').click();
   await page.getByRole('button', {name: 'Сохранить', exact: true}).click();
   await press(page, 'Понятно'); // it will be looked through before others see it

@@ -1,4 +1,5 @@
 import {journey} from './journey';
+import {loseAnswer} from './lose-answer';
 import {press} from './press';
 import {signIn} from './sign-in';
 
@@ -17,7 +18,10 @@ journey('a room is added, renamed and deleted, and its devices move to another',
   await press(page, 'Сохранить');
   await isRefused('У вас уже есть комната с таким именем');
   await field.fill(' Балкон ');
+  await loseAnswer(page, /v1.rooms$/);
   await field.press('Enter');
+  await isRefused('Произошла ошибка, повторите позже.');
+  await press(page, 'Сохранить');
   await page.getByText('Комната создана').waitFor();
   expect(roomNames()).toEqual([...before, 'Балкон']);
   await press(page, 'Хорошо');

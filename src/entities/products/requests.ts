@@ -1,5 +1,5 @@
 import {type InfiniteData, useQueryClient} from '@tanstack/react-query';
-import {type Answers, type CreateUserProductRequest, productsApi} from '@/shared/api';
+import {type Answers, type CreateUserProductRequest, keepOnce, productsApi} from '@/shared/api';
 import {type Answer, mutationHook, PAGE_SIZE, pagedQueryHook, queryHook} from '@/shared/api/query';
 
 export const PRODUCTS_QUERY_KEYS = {
@@ -40,7 +40,15 @@ const waitsFor = () => [PRODUCTS_QUERY_KEYS.listMy(), PRODUCTS_QUERY_KEYS.list()
 
 export const usePostProductsMy = mutationHook({
   mutationFn: (product: CreateUserProductRequest) =>
-    productsApi.postV1ProductsMy({createUserProductRequest: product}),
+    keepOnce(`product ${product.name}`, {
+      send: () => productsApi.postV1ProductsMy({createUserProductRequest: product}),
+      isKept: async () => {
+        const {data} = await productsApi.getV1ProductsMy();
+        const kept = data.userProducts.find(({name}) => name === product.name);
+        if (kept) await put(kept.id, product); // the numbers may have been corrected since the first try
+        return Boolean(kept);
+      },
+    }),
   waitsFor,
 });
 
@@ -51,13 +59,13 @@ export const usePutProductsMy = mutationHook({
   mutationFn: async ({productId, product}: ProductChange) => {
     const {data} = await productsApi.getV1ProductsMy();
     const {id, ...known} = data.userProducts.find(({id}) => id === productId) ?? {id: productId};
-    return productsApi.putV1ProductsMy({
-      internalProductId: id,
-      createUserProductRequest: {...known, ...product} as CreateUserProductRequest,
-    });
+    return put(id, {...known, ...product} as CreateUserProductRequest);
   },
   waitsFor,
 });
+
+const put = (internalProductId: string, createUserProductRequest: CreateUserProductRequest) =>
+  productsApi.putV1ProductsMy({internalProductId, createUserProductRequest});
 
 export const useDeleteProductsMy = mutationHook({
   severalAtOnce: 'different',

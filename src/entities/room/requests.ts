@@ -1,6 +1,6 @@
 import {useUnit} from 'effector-react';
 import {DEVICES_QUERY_KEYS} from '@/entities/device';
-import {connectingDevicesApi, roomApi} from '@/shared/api';
+import {connectingDevicesApi, keepOnce, roomApi} from '@/shared/api';
 import {mutationHook, queryHook, useWait} from '@/shared/api/query';
 import {snackOnFailure} from '@/shared/api/snack-on-failure';
 import {$rooms, mapRoomsResponse, ROOMS_QUERY_KEYS, replaceRooms} from './rooms';
@@ -32,7 +32,14 @@ export const useRooms = () => {
 const waitsFor = () => [ROOMS_QUERY_KEYS.list()];
 
 export const usePostAddRoom = mutationHook({
-  mutationFn: (roomName: string) => connectingDevicesApi.postV1Rooms({createUserRoomRequest: {roomName}}),
+  mutationFn: (roomName: string) =>
+    keepOnce(`room ${roomName}`, {
+      send: () => connectingDevicesApi.postV1Rooms({createUserRoomRequest: {roomName}}),
+      isKept: async () => {
+        const {data} = await connectingDevicesApi.getV1Rooms();
+        return data.rooms.some(room => room.roomName === roomName);
+      },
+    }),
   waitsFor,
 });
 

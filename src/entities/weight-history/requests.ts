@@ -1,6 +1,6 @@
 import type {InfiniteData} from '@tanstack/react-query';
 import {biometricQueryKeys} from '@/entities/biometric-profile';
-import {type CreateAnthropometricsRequest, isTemporary, scalesApi} from '@/shared/api';
+import {type CreateAnthropometricsRequest, keepOnce, scalesApi} from '@/shared/api';
 import {mutationHook, PAGE_SIZE, pagedQueryHook} from '@/shared/api/query';
 import {setWeightHistory} from './weight-history';
 
@@ -18,21 +18,11 @@ export const useGetWeightHistory = pagedQueryHook(() => ({
 // Whoever changes the weighings hears of the success once the open screens have read them again.
 const waitsFor = () => [WEIGHT_HISTORY_QUERY_KEYS.history, biometricQueryKeys.series];
 
-/** By their dates: the weighings that were sent, and of which nobody knows whether they were kept. */
-const unanswered = new Set<string>();
-
-/** A second try keeps no weighing twice: the first may have been kept, and only its answer lost. */
-const post = async (weighing: CreateAnthropometricsRequest) => {
-  const {date} = weighing;
-  if (!unanswered.has(date) || !(await isKept(weighing))) {
-    unanswered.add(date);
-    await scalesApi.postV1Anthropometrics({createAnthropometricsRequest: weighing}).catch(failure => {
-      if (!isTemporary(failure)) unanswered.delete(date);
-      throw failure;
-    });
-  }
-  unanswered.delete(date);
-};
+const post = (weighing: CreateAnthropometricsRequest) =>
+  keepOnce(`weighing ${weighing.date}`, {
+    send: () => scalesApi.postV1Anthropometrics({createAnthropometricsRequest: weighing}),
+    isKept: () => isKept(weighing),
+  });
 
 const isKept = async ({date, weight}: CreateAnthropometricsRequest) => {
   const {data} = await scalesApi.getV1WeightHistory({offset: 0, limit: PAGE_SIZE});

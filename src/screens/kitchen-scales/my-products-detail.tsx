@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {useGetProductsMy, usePostProductsMy, usePutProductsMy} from '@/entities/products';
 import {MyProductsDetailPage, type ProductValues} from '@/pages/kitchen-scales-my-products-detail';
 import type {CreateUserProductRequest as Product} from '@/shared/api';
@@ -19,6 +20,7 @@ export const MyProductsDetails = ({productId}: {productId?: string}) => {
   const {data} = useGetProductsMy();
   const products = data?.data.userProducts ?? [];
   const edited = products.find(({id}) => id === productId);
+  const [added, setAdded] = useState<string>();
   const creation = usePostProductsMy({
     onSuccess: (_answer, product) => tellOfModeration(product),
     onError: tellNotAdded,
@@ -31,12 +33,15 @@ export const MyProductsDetails = ({productId}: {productId?: string}) => {
   useLeaveWhenGone(Boolean(productId && data && !edited && !isLoading), () => to('myProductsList'));
   const save = (values: Partial<ProductValues>) => {
     const product = toRequest(values);
-    return productId ? change.send({productId, product}, back) : creation.send(product as Product, back);
+    if (productId) return change.send({productId, product}, back);
+    setAdded(product.name);
+    return creation.send(product as Product, back);
   };
   return (
     <MyProductsDetailPage
       initialValues={edited && toValues(edited)}
-      productNames={products.map(({name}) => name).filter(name => name !== edited?.name.trim())}
+      // Once a new one is there, though the answer was lost, its name is not taken by another.
+      productNames={products.map(({name}) => name).filter(name => name !== (edited?.name.trim() ?? added))}
       isLoading={isLoading}
       hasFailed={change.isError}
       onSubmit={save}

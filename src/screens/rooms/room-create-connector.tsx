@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {mapRoomsToNames, usePostAddRoom, useRooms} from '@/entities/room';
 import {RoomCreate} from '@/pages/room-create';
 import {snackOnFailure} from '@/shared/api/snack-on-failure';
@@ -15,11 +16,16 @@ export const RoomCreateConnector = ({type, onSuccess}: Props) => {
   useTrackScreenView({screenClass: type === 'ADD' ? 'addDevice' : 'settings', screen: 'roomCreate'});
   const {rooms} = useRooms();
   const {send, isLoading} = usePostAddRoom({onError});
+  const [sent, setSent] = useState<string>();
   return (
     <RoomCreate
-      existedRoomNames={mapRoomsToNames(rooms)}
+      // Once the room is there, though the answer was lost, its name is not taken by another.
+      existedRoomNames={mapRoomsToNames(rooms).filter(name => name !== sent)}
       isSendingRoom={isLoading}
-      onSetName={({roomName}) => send(roomName.trim(), onSuccess)}
+      onSetName={({roomName}) => {
+        setSent(roomName.trim());
+        send(roomName.trim(), onSuccess);
+      }}
     />
   );
 };

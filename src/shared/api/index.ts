@@ -42,6 +42,7 @@ export {
   supportApi,
   tuyaApi,
 } from './instances';
+export {keepOnce} from './keep-once';
 export type {RequestOptions} from './operation-types';
 export {environmentInterceptor, headersInterceptor, sessionEnded} from './pipeline';
 export type * from './recipes';
