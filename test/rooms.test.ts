@@ -62,3 +62,16 @@ journey('the page of a room that another phone has deleted leads to the list', a
   await page.getByRole('button', {name: 'Спальня'}).waitFor({state: 'detached'});
   await press(page, 'Добавить комнату');
 });
+
+journey('what another phone has put into a new room is shown there', async ({page, home}) => {
+  const {user} = home.world;
+  await signIn(page, user);
+  await press(page, 'Настройки');
+  user.rooms.push({id: 'balcony', roomName: 'Балкон'});
+  for (const device of user.devices) if (device.id === 'wifiKettle') device.roomId = 'balcony';
+  await press(page, 'Назад');
+  await page
+    .getByRole('button', {name: /^Чайник с Wi-Fi/})
+    .getByText('Балкон')
+    .waitFor({timeout: 5000});
+});

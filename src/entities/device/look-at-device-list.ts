@@ -6,14 +6,15 @@ import {DEVICES_QUERY_KEYS} from './query-keys';
 
 /**
  * For whoever comes back to the list: another phone may have changed it. The look is silent. Only a list that differs is
- * read again, and the catalogue with it, which is many times as large.
+ * read again, and the catalogue with it, which is many times as large. Resolves with whether it is.
  */
 export const lookAtDeviceList = async () => {
   const queryKey = DEVICES_QUERY_KEYS.list();
-  if (queryClient.isFetching({queryKey})) return;
+  if (queryClient.isFetching({queryKey})) return false;
   const hasBeenRead = queryClient.getQueryData(queryKey) !== undefined;
-  if (hasBeenRead && (await isUnchanged())) return;
+  if (hasBeenRead && (await isUnchanged())) return false;
   queryClient.invalidateQueries({queryKey}, {cancelRefetch: false});
+  return true;
 };
 
 const isUnchanged = () =>

@@ -14,9 +14,12 @@ const onError = snackOnFailure('Ошибка загрузки списка ус�
 export const useDeviceList = () => {
   const devices = useDevices();
   const listed = useGetDevices({onError, meta: {isPressed: devices.length === 0}});
-  // Meanwhile the owner of a shared device may have taken it back.
-  useFocusEffect(useCallback(() => void lookAtDeviceList(), []));
   const {rooms, refetch: refetchRooms} = useRooms();
+  // Meanwhile the owner of a shared device may have taken it back, or another phone have put one into a new room.
+  const look = useCallback(async () => {
+    if (await lookAtDeviceList()) refetchRooms({cancelRefetch: false});
+  }, [refetchRooms]);
+  useFocusEffect(useCallback(() => void look(), [look]));
   const catalogue = useGetDevicesConfig({modelIds: devices.map(({model}) => model)});
   const isCatalogueAwaited = useUnit($devicesConfig) === null && !catalogue.isFetched;
   const wait = useWait(listed, devices.length > 0);
