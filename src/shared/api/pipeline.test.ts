@@ -1,4 +1,5 @@
 import axios from 'axios';
+import {AppState} from 'react-native';
 import {resetSessionDomainStores} from '@/shared/lib/store';
 import {
   authApi,
@@ -12,6 +13,10 @@ import {
 } from '.';
 import {fakeCloud} from './fake-cloud';
 import {httpClient} from './http-client';
+
+const comeBack = () => {
+  for (const [, become] of jest.mocked(AppState.addEventListener).mock.calls) become('active');
+};
 
 let token: string | undefined;
 const logout = jest.fn();
@@ -77,13 +82,15 @@ test.each([
 });
 
 test.each([
-  [29_999, 'ERR_NETWORK'],
-  [30_000, 'ECONNABORTED'],
-])('a line that is lost after %i ms is told as %s', async (passed, code) => {
+  [29_999, 'in front', 'ERR_NETWORK'],
+  [30_000, 'in front', 'ECONNABORTED'],
+  [30_000, 'in the pocket', 'ERR_NETWORK'],
+])('a line that is lost after %i ms %s is told as %s', async (passed, where, code) => {
   const began = Date.now();
   const clock = jest.spyOn(Date, 'now').mockReturnValue(began);
   fakeCloud(() => {
     clock.mockReturnValue(began + passed);
+    if (where === 'in the pocket') comeBack();
     return 'none';
   });
   await expect(deviceApi.getV1Devices()).rejects.toMatchObject({code});

@@ -1,5 +1,6 @@
 import {AxiosError, type AxiosResponse, CanceledError, type InternalAxiosRequestConfig} from 'axios';
 import {$sessionNumber} from '@/shared/lib/store';
+import {foreground} from '@/shared/platform/foreground';
 import {getCommonHeaders} from './common-headers';
 import {unusable} from './read-answer';
 
@@ -79,8 +80,16 @@ function isOfThePast(request?: SentRequest) {
   return request?.cloud !== undefined && request.cloud.session !== $sessionNumber.getState();
 }
 
-/** Android calls a time-out a lost line. */
+/** When the app last came to the front or left it. */
+let turnedAt = 0;
+foreground.onChange(() => {
+  turnedAt = Date.now();
+});
+
+/** Android calls a time-out a lost line. What was under way as the phone went into the pocket, or came out, is one. */
 function isLate({code, config}: AxiosError) {
   const {timeout = 0, sentAt = 0}: Partial<SentRequest> = config ?? {};
-  return code === AxiosError.ERR_NETWORK && timeout > 0 && Date.now() - sentAt >= timeout;
+  return (
+    code === AxiosError.ERR_NETWORK && timeout > 0 && sentAt >= turnedAt && Date.now() - sentAt >= timeout
+  );
 }
