@@ -408,6 +408,16 @@ test('who stops, starts and stops again has nothing started, also while the star
   expect(sent()).not.toContain('Start');
 });
 
+test('a start that still waits for a reading does not follow the program that is chosen meanwhile', async () => {
+  const {link, sent, ask, openPage} = createCooker({...willing, GetFullProgram: late(2000, {program: 3})});
+  openPage().ask({type: 'mute'});
+  ask({type: 'cook'});
+  await jest.advanceTimersByTimeAsync(1000);
+  runSteps(link, async () => [{send: 'SetFullProgram', values: {program: 5}}]);
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(sent()).toEqual(['SetisSound', 'GetFullProgram', 'SetFullProgram 5']);
+});
+
 test('a page that opens while the appliance is being started waits for that before it decides', async () => {
   const {sent, ask, openPage} = createCooker({...willing, Start: late(2000, {})});
   ask({type: 'cook'});

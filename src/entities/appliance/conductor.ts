@@ -46,6 +46,9 @@ export const createConductor = <State, Event, Traits, Memory, Reading>({
    */
   let waits = 0;
 
+  /** One that had to wait for a reading knows the number of the order before its press. */
+  type Order = Outcome<State, Memory> & {number?: number};
+
   const decide = (event: Event | ApplianceEvent<Reading>) => reduce(state, event, around().traits);
 
   const stepsOf = (event: Event) => decide(event).steps ?? [];
@@ -53,7 +56,7 @@ export const createConductor = <State, Event, Traits, Memory, Reading>({
   const canSend = (steps: Step[]) => steps.every(({send}) => around().link.can(send));
 
   /** Does what the rules have said. Resolves with whether the appliance has obeyed, once the page shows what came of it. */
-  const follow = (outcome: Outcome<State, Memory>): Promise<boolean> => {
+  const follow = (outcome: Order): Promise<boolean> => {
     const {draw, remember, report, readNow} = around();
     const next = replaceEqualDeep(state, outcome.state);
     if (next !== state) draw(next); // React would draw once more to find out that nothing has changed
@@ -65,30 +68,30 @@ export const createConductor = <State, Event, Traits, Memory, Reading>({
     return Promise.all([order, reading]).then(([isDone]) => isDone);
   };
 
-  const carryOut = async ({steps, done, failed, isUnasked}: Outcome<State, Memory>) => {
+  const carryOut = async ({steps, done, failed, isUnasked, number}: Order) => {
     if (!steps) return true;
     const {link} = around();
-    const ending = canSend(steps) ? await send(link, steps, isUnasked) : 'brokenOff';
+    const ending = canSend(steps) ? await send(link, steps, isUnasked, number) : 'brokenOff';
     if (!isUnasked) tellIfLost(link, ending);
     const next = ending === 'done' ? done?.(state) : failed?.(state, ending);
     if (next) await follow(next);
     return !isLost(ending);
   };
 
-  const send = async (link: Link, steps: Step[], isUnasked = false): Promise<Ending> => {
+  const send = async (link: Link, steps: Step[], isUnasked = false, number?: number): Promise<Ending> => {
     // A page that nobody has touched may still wait for its first reading.
     const dropReadings = isUnasked ? noop : around().dropReadings;
     dropReadings();
     const wasUpToDate = isUpToDate();
-    const answer = runSteps(link, steps);
+    const answer = runSteps(link, steps, number);
     if (wasUpToDate) known = line.given;
     const ending = await answer;
     dropReadings();
     return ending;
   };
 
-  const order = (event: Event) => {
-    const outcome = decide(event);
+  const order = (event: Event, number?: number) => {
+    const outcome = {...decide(event), number};
     const {steps} = outcome;
     if (!steps?.length) return follow(outcome); // what sends nothing can't be sent twice
     if (canSend(steps)) return press(steps, () => follow(outcome), [event, waits]);
@@ -97,18 +100,18 @@ export const createConductor = <State, Event, Traits, Memory, Reading>({
   };
 
   const orderWhenUpToDate = async (event: Event) => {
-    const {given} = line;
+    const {given: number} = line;
     const pressedAt = Date.now();
     waits += 1;
     const {ending} = await inTurn(around().link, async link => {
       await catchUp(link);
       const steps = stepsOf(event);
-      if (isDecision(steps) && line.decision > given) return {ending: true};
+      if (isDecision(steps) && line.decision > number) return {ending: true};
       if (isLate(steps, pressedAt)) {
         tellIfLost(link, 'late');
         return {ending: false};
       }
-      return {ending: order(event)}; // in a record, or this turn would wait for the order's own
+      return {ending: order(event, number)}; // in a record, or this turn would wait for the order's own
     });
     return ending;
   };

@@ -37,13 +37,16 @@ export const isLate = (steps: Step[], pressedAt: number) =>
  * start, a stop or a program is overtaken, and only by a later one of them: the rest of a start must not follow the stop,
  * but does follow the flip of a switch. No stop waits for long, whatever hangs before it. Of programs that are chosen in a
  * row only the last one is sent, unless their turn comes sooner: a start would wait for all of them.
+ *
+ * An order that had to wait before it could be given brings the number of the one before its press: a program that was
+ * chosen meanwhile overtakes it, too.
  */
-export const runSteps = (link: Link, steps: Steps): Promise<Ending> => {
+export const runSteps = (link: Link, steps: Steps, number?: number): Promise<Ending> => {
   const line = lineTo(link);
   const endWork = beginWork();
   line.given += 1;
   line.unended += 1;
-  const own = line.given;
+  const own = number ?? line.given;
   const pressedAt = Date.now();
   const given = typeof steps === 'function' ? [] : steps; // a function tells only when its turn has come
   const isUrgent = isStop(given);
