@@ -62,6 +62,8 @@ export const WebView: Contract = ({source, isCovered = false, onProgress, onFail
       ref={view}
       source={Platform.OS === 'android' ? inViewer(source) : source}
       originWhitelist={['*']}
+      downloadingMessage="Файл загружается"
+      lackPermissionToDownloadMessage="Чтобы загрузить файл, разрешите доступ к памяти телефона"
       onShouldStartLoadWithRequest={({url}) => follow(url)}
       onOpenWindow={({nativeEvent}) => openWindow(nativeEvent.targetUrl)}
       onNavigationStateChange={state => {
