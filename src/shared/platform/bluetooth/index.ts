@@ -30,10 +30,15 @@ const stopScan = () =>
     .stopDeviceScan()
     .catch(() => undefined);
 
-/** Before the app begins anew: the native half would go on searching, and keep the appliances that it has. */
+/**
+ * Before the app begins anew: the native half would go on searching, and keep the appliances that it has. Until then all
+ * that is asked fails; the answer begins with a new central, should the app stay.
+ */
 export const endBluetooth = async () => {
   await shared?.destroy().catch(() => undefined); // ended already
-  shared = undefined;
+  return () => {
+    shared = undefined;
+  };
 };
 
 export const bluetooth: BluetoothCentral = {

@@ -19,6 +19,6 @@ export const timeZone: TimeZone = {
 };
 
 const beginAnew = async () => {
-  await endBluetooth();
-  await reloadAppAsync().catch(() => undefined); // the app has gone again: its next return tries once more
+  const resumeBluetooth = await endBluetooth();
+  await reloadAppAsync().catch(resumeBluetooth); // the app has gone again: its next return tries once more
 };

@@ -1,5 +1,6 @@
 import {reloadAppAsync} from 'expo';
 import {AppState} from 'react-native';
+import {BleManager} from 'react-native-ble-plx';
 import {bluetooth} from '../bluetooth';
 import {timeZone} from '.';
 
@@ -31,4 +32,10 @@ test('after a flight the app begins anew, once its work is done, and leaves no a
   expect(mockCentral.destroy).not.toHaveBeenCalled();
   expect([inMoscow, whileAtWork, await comeBack()]).toEqual([0, 0, 1]);
   expect(mockCentral.destroy).toHaveBeenCalledTimes(1);
+  bluetooth.stopScan(); // a page that is open connects its appliance meanwhile
+  expect(BleManager).toHaveBeenCalledTimes(1);
+  jest.mocked(reloadAppAsync).mockRejectedValueOnce(new Error('There is no activity'));
+  await comeBack();
+  bluetooth.stopScan();
+  expect(BleManager).toHaveBeenCalledTimes(2);
 });
