@@ -1,15 +1,8 @@
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Button} from '@/shared/ui/molecules';
 
 /** Closes a list of rooms. */
 export const AddRoomButton = ({onPress}: {onPress: () => void}) => (
-  <Button
-    size="large"
-    variant="text"
-    mt="8px"
-    style={{marginBottom: useSafeAreaInsets().bottom}}
-    onPress={onPress}
-  >
+  <Button size="large" variant="text" mt="8px" onPress={onPress}>
     Добавить комнату
   </Button>
 );

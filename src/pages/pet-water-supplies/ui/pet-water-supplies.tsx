@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {WaterMode} from '@/entities/pet-supplies';
 import {BaseCard, Box} from '@/shared/ui/atoms';
 import {ApplianceSkeleton, PageTemplate} from '@/shared/ui/templates';
@@ -31,12 +32,13 @@ type PetWaterSuppliesProps = PetWaterSuppliesStatusPanelProps & {
 /** A fountain: its water, how it flows, and how long until it wants care. */
 export const PetWaterSupplies = ({isLoading, ...props}: PetWaterSuppliesProps) => {
   const [isPanelOpen, setPanelOpen] = useState(false);
+  const {bottom} = useSafeAreaInsets();
   const {isDisabled, workMode, smartMode} = props;
   if (isLoading) return <ApplianceSkeleton />;
   return (
     <Box flex={1}>
       <PageTemplate isScrollable backgroundVariant="additional">
-        <Box p={12} style={{gap: 8}}>
+        <Box p={12} pb={12 + bottom} style={{gap: 8}}>
           <PetWaterSuppliesStatusPanel {...props} />
           {smartMode && (
             <PetWaterSuppliesSmartModePanel workMode={workMode} onPress={() => setPanelOpen(true)} />

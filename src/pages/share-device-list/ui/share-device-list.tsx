@@ -1,6 +1,4 @@
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {LocalDevice} from '@/entities/device';
-import {Box} from '@/shared/ui/atoms';
 import {Button} from '@/shared/ui/molecules';
 import {BlockList} from '@/shared/ui/organisms';
 import {LoadingPageTemplate, NotLoaded, PageTemplate} from '@/shared/ui/templates';
@@ -23,7 +21,6 @@ export const ShareDeviceList = ({
   onDevicePress,
   onDeviceAddPress,
 }: ShareDeviceListProps) => {
-  const {bottom} = useSafeAreaInsets();
   if (isLoading) return <LoadingPageTemplate backgroundColor="additional" />;
   return (
     <PageTemplate backgroundVariant="additional">
@@ -34,7 +31,6 @@ export const ShareDeviceList = ({
         ListEmptyComponent={
           onRetry ? <NotLoaded onRetry={onRetry} /> : <ListEmpty onDeviceAddPress={onDeviceAddPress} />
         }
-        ListFooterComponent={<Box height={bottom} />}
       />
     </PageTemplate>
   );

@@ -1,4 +1,3 @@
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {getUserFormattedName} from '@/entities/profile';
 import type {ShareUser} from '@/shared/api';
 import {Icon, RefreshControl, Spinner, TouchableOpacity, Typography} from '@/shared/ui/atoms';
@@ -37,7 +36,6 @@ export const ShareDeviceUsers = ({
   onRefresh,
   onUserDeletePress,
 }: ShareDeviceUsersProps) => {
-  const {bottom} = useSafeAreaInsets();
   if (isLoading) return <LoadingPageTemplate backgroundColor="additional" />;
   return (
     <PageTemplate backgroundVariant="additional">
@@ -57,7 +55,7 @@ export const ShareDeviceUsers = ({
         ListEmptyComponent={onRetry ? <NotLoaded onRetry={onRetry} /> : ListEmpty}
         ListFooterComponent={
           (users?.length ?? 0) < MAX_USERS ? (
-            <Button size="large" mt={16} mb={bottom} isLoading={isButtonLoading} onPress={onSharePress}>
+            <Button size="large" mt={16} isLoading={isButtonLoading} onPress={onSharePress}>
               Поделиться устройством
             </Button>
           ) : (
@@ -76,13 +74,7 @@ const DeleteButton = ({onPress}: {onPress: () => void}) => (
 );
 
 const LimitReached = () => (
-  <Typography
-    variant="text2"
-    textAlign="center"
-    color={useTheme().palette.text.disable}
-    mt={16}
-    mb={useSafeAreaInsets().bottom}
-  >
+  <Typography variant="text2" textAlign="center" color={useTheme().palette.text.disable} mt={16}>
     Вы добавили максимальное количество людей. Чтобы поделиться с кем-то ещё, удалите кого-нибудь из текущих
     пользователей
   </Typography>

@@ -1,4 +1,5 @@
 import {FlatList, type FlatListProps, StyleSheet} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {ListSeparator} from '../../atoms';
 import {TextItem, type TextItemProps} from '../../molecules';
 
@@ -6,10 +7,12 @@ export type BlockListProps<Item> = Omit<FlatListProps<Item>, 'renderItem'> & {
   rowOf: (item: Item) => TextItemProps;
 };
 
-/** Rows under one another, each a card. The footer stays at the lower edge when they are few. */
+/**
+ * Rows under one another, each a card. They end above the phone's own buttons, and the footer stays there when they are few.
+ */
 export const BlockList = <Item,>({rowOf, ...list}: BlockListProps<Item>) => (
   <FlatList
-    contentContainerStyle={styles.page}
+    contentContainerStyle={[styles.page, {paddingBottom: PADDING + useSafeAreaInsets().bottom}]}
     ItemSeparatorComponent={Gap}
     ListFooterComponentStyle={styles.footer}
     renderItem={({item}) => <TextItem isBlock {...rowOf(item)} />}
@@ -19,7 +22,9 @@ export const BlockList = <Item,>({rowOf, ...list}: BlockListProps<Item>) => (
 
 const Gap = () => <ListSeparator mt="8px" />;
 
+const PADDING = 12;
+
 const styles = StyleSheet.create({
-  page: {flexGrow: 1, padding: 12},
+  page: {flexGrow: 1, padding: PADDING},
   footer: {marginTop: 'auto'},
 });
