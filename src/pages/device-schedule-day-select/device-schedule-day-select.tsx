@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {WEEK_DAYS} from '@/entities/device-schedule';
 import {Box} from '@/shared/ui/atoms';
 import {Button, Checkbox, TextItem} from '@/shared/ui/molecules';
-import {PageTemplate} from '@/shared/ui/templates';
+import {PageBody, PageTemplate} from '@/shared/ui/templates';
 
 type DeviceScheduleDaySelectProps = {
   /** A sign for each day, Monday first; "1" is chosen. */
@@ -16,7 +16,7 @@ export const DeviceScheduleDaySelect = ({defaultValue, onSubmit}: DeviceSchedule
     setDays(chosen => (chosen.includes(day) ? chosen.filter(one => one !== day) : [...chosen, day]));
   return (
     <PageTemplate isScrollable backgroundVariant="additional">
-      <Box flexGrow={1} p={12} style={{gap: 8}}>
+      <PageBody style={{gap: 8}}>
         {WEEK_DAYS.map(day => (
           <TextItem
             key={day}
@@ -35,7 +35,7 @@ export const DeviceScheduleDaySelect = ({defaultValue, onSubmit}: DeviceSchedule
             Применить
           </Button>
         </Box>
-      </Box>
+      </PageBody>
     </PageTemplate>
   );
 };

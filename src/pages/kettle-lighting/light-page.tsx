@@ -1,6 +1,5 @@
 import type {ReactNode} from 'react';
-import {Box} from '@/shared/ui/atoms';
-import {PageTemplate} from '@/shared/ui/templates';
+import {PageBody, PageTemplate} from '@/shared/ui/templates';
 import {NotRead} from '@/widgets/device-screen';
 import {LightingCard, type LightingCardProps} from './lighting-card';
 import {LightingSkeleton} from './lighting-skeleton';
@@ -29,7 +28,7 @@ export const LightPage = ({isLoading, onRetry, brightness, onBrightnessChange, c
     <LightingSkeleton />
   ) : (
     <PageTemplate isScrollable backgroundVariant="additional">
-      <Box p={12} style={{gap: 8}}>
+      <PageBody style={{gap: 8}}>
         <LightingCard {...card} />
         {card.isLightingOn && !card.isLightingUnavailable && (
           <>
@@ -45,6 +44,6 @@ export const LightPage = ({isLoading, onRetry, brightness, onBrightnessChange, c
             {children}
           </>
         )}
-      </Box>
+      </PageBody>
     </PageTemplate>
   );

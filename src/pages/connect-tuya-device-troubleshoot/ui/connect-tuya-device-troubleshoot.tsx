@@ -1,5 +1,5 @@
 import {Box, Typography} from '@/shared/ui/atoms';
-import {PageTemplate} from '@/shared/ui/templates';
+import {PageBody, PageTemplate} from '@/shared/ui/templates';
 import {useTheme} from '@/shared/ui/theme';
 
 type TroubleshootStep = {id: string; title: string; subTitle: string};
@@ -8,7 +8,7 @@ export const ConnectTuyaDeviceTroubleshoot = ({steps}: {steps: readonly Troubles
   const {text} = useTheme().palette;
   return (
     <PageTemplate isScrollable backgroundVariant="primary">
-      <Box p={12} style={{gap: 24}}>
+      <PageBody style={{gap: 24}}>
         {steps.map(({id, title, subTitle}) => (
           <Box key={id}>
             <Typography variant="title1" mb="4px">
@@ -19,7 +19,7 @@ export const ConnectTuyaDeviceTroubleshoot = ({steps}: {steps: readonly Troubles
             </Typography>
           </Box>
         ))}
-      </Box>
+      </PageBody>
     </PageTemplate>
   );
 };

@@ -2,7 +2,7 @@ import {useForm} from 'react-hook-form';
 import type {PickerItem} from '@/shared/lib/picker-lists';
 import {Box} from '@/shared/ui/atoms';
 import {Button} from '@/shared/ui/molecules';
-import {PageTemplate} from '@/shared/ui/templates';
+import {PageBody, PageTemplate} from '@/shared/ui/templates';
 import {ChoiceRow, TimeRow} from './form-rows';
 
 export type DeviceScheduleFormValues = {
@@ -42,7 +42,7 @@ export const DeviceScheduleForm = ({
   });
   return (
     <PageTemplate isScrollable backgroundVariant="additional">
-      <Box flexGrow={1} p={12} style={{gap: 8}}>
+      <PageBody style={{gap: 8}}>
         <TimeRow control={control} name="time" title="Начало" />
         <ChoiceRow
           control={control}
@@ -69,7 +69,7 @@ export const DeviceScheduleForm = ({
             {type === 'CREATE' ? 'Добавить сценарий' : 'Применить'}
           </Button>
         </Box>
-      </Box>
+      </PageBody>
     </PageTemplate>
   );
 };

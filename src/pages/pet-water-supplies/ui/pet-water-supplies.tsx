@@ -1,8 +1,7 @@
 import {useState} from 'react';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {WaterMode} from '@/entities/pet-supplies';
 import {BaseCard, Box} from '@/shared/ui/atoms';
-import {ApplianceSkeleton, PageTemplate} from '@/shared/ui/templates';
+import {ApplianceSkeleton, PageBody, PageTemplate} from '@/shared/ui/templates';
 import {SwitchItem} from '@/widgets/settings-card';
 import {CounterItem} from './counter-item';
 import {PetWaterSuppliesPanel} from './pet-water-supplies-panel';
@@ -32,13 +31,12 @@ type PetWaterSuppliesProps = PetWaterSuppliesStatusPanelProps & {
 /** A fountain: its water, how it flows, and how long until it wants care. */
 export const PetWaterSupplies = ({isLoading, ...props}: PetWaterSuppliesProps) => {
   const [isPanelOpen, setPanelOpen] = useState(false);
-  const {bottom} = useSafeAreaInsets();
   const {isDisabled, workMode, smartMode} = props;
   if (isLoading) return <ApplianceSkeleton />;
   return (
     <Box flex={1}>
       <PageTemplate isScrollable backgroundVariant="additional">
-        <Box p={12} pb={12 + bottom} style={{gap: 8}}>
+        <PageBody style={{gap: 8}}>
           <PetWaterSuppliesStatusPanel {...props} />
           {smartMode && (
             <PetWaterSuppliesSmartModePanel workMode={workMode} onPress={() => setPanelOpen(true)} />
@@ -79,7 +77,7 @@ export const PetWaterSupplies = ({isLoading, ...props}: PetWaterSuppliesProps) =
               onReset={() => props.onChangePumpResetSet(!props.pumpReset)}
             />
           </BaseCard>
-        </Box>
+        </PageBody>
       </PageTemplate>
       {isPanelOpen && <PetWaterSuppliesPanel onClose={() => setPanelOpen(false)} />}
     </Box>

@@ -1,5 +1,4 @@
-import {Box} from '@/shared/ui/atoms';
-import {PageTemplate} from '@/shared/ui/templates';
+import {PageBody, PageTemplate} from '@/shared/ui/templates';
 import {ChoiceCard, type ChoiceCardProps} from './choice-card';
 
 type Choice = Pick<ChoiceCardProps, 'options' | 'current' | 'onSelect'>;
@@ -20,7 +19,7 @@ export type VacuumCleanerSettingsProps = {
 
 export const VacuumCleanerSettings = ({isMop = false, ...props}: VacuumCleanerSettingsProps) => (
   <PageTemplate isScrollable backgroundVariant="primary">
-    <Box p={12} style={{gap: 8}}>
+    <PageBody style={{gap: 8}}>
       <ChoiceCard
         title="Сила всасывания"
         options={props.suctionRange}
@@ -40,6 +39,6 @@ export const VacuumCleanerSettings = ({isMop = false, ...props}: VacuumCleanerSe
         isDisabled={!isMop}
         onSelect={props.onCisternSelect}
       />
-    </Box>
+    </PageBody>
   </PageTemplate>
 );

@@ -1,5 +1,4 @@
-import {Box} from '@/shared/ui/atoms';
-import {PageTemplate} from '@/shared/ui/templates';
+import {PageBody, PageTemplate} from '@/shared/ui/templates';
 import {AwaitedPage} from '@/widgets/device-screen';
 import {LightingCard, type LightingCardProps} from '../lighting-card';
 
@@ -10,8 +9,8 @@ export const HumidifierLight = ({isLoading, ...card}: HumidifierLightProps) =>
     <AwaitedPage />
   ) : (
     <PageTemplate isScrollable backgroundVariant="additional">
-      <Box p={12}>
+      <PageBody>
         <LightingCard {...card} />
-      </Box>
+      </PageBody>
     </PageTemplate>
   );

@@ -1,1 +1,2 @@
+export {PageBody} from './page-body';
 export {PageTemplate, type PageTemplateProps} from './page-template';
