@@ -277,6 +277,17 @@ describe('when answers hang', () => {
     expect(sent()).toContain('Stop');
   });
 
+  test('a start that may have arrived after the stop is stopped again', async () => {
+    const {sent, ask} = createCooker({...willing, Start: late(5000, {})});
+    ask({type: 'cook'});
+    await jest.advanceTimersByTimeAsync(1000);
+    ask({type: 'stop'});
+    await jest.advanceTimersByTimeAsync(3500);
+    expect(sent()).toEqual([...cooked, 'Stop']);
+    await jest.advanceTimersByTimeAsync(30_000);
+    expect(sent()).toEqual([...cooked, 'Stop', 'Stop']);
+  });
+
   test('what was set after a stop that left early goes out last', async () => {
     const {sent, ask} = createCooker({...willing, SetisSound: late(2900, {}), Season: late(2900, {})});
     for (const type of ['mute', 'season', 'mute', 'stop', 'season'] as const) ask({type});

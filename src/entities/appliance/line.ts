@@ -10,6 +10,8 @@ export type Line = {
   unended: number;
   /** The number of the latest start, stop or program. What an earlier one has not sent yet is no longer sent. */
   decision: number;
+  /** The number of the latest stop that has gone out. */
+  stop?: number;
   /** The latest order, and whether the next one has made it needless. */
   latest?: {program: string | null; isReplaced: boolean};
   /** Ends with what was begun last: the next order waits for it. */

@@ -61,10 +61,13 @@ export const runSteps = (link: Link, steps: Steps, number?: number): Promise<End
     if (order.isReplaced) return 'overtaken';
     const isOvertaken = () => isDecision(known) && line.decision > own;
     if (isDecision(known)) line.decision = Math.max(line.decision, own);
+    if (isStop(known)) line.stop = own;
     for (const step of known) {
       if (isOvertaken()) return 'overtaken';
       const ending = isLate(known, pressedAt) ? 'late' : await take(link, step);
       if (ending !== 'done') return ending;
+      // The stop that could wait no longer may have arrived before it.
+      if (isOvertaken() && !isStop(known) && line.stop === line.decision) runSteps(link, [{send: 'Stop'}]);
     }
     return isOvertaken() ? 'overtaken' : 'done';
   };
