@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {Box} from '@/shared/ui/atoms';
 import {type DeviceButtonProps, DeviceButtonRow} from '@/shared/ui/molecules';
-import {BottomSheetTemplate} from '@/shared/ui/templates';
+import {BottomSheetTemplate, PageEnd} from '@/shared/ui/templates';
 
 type CookingSheetProps = {
   isCookbookAvailable: boolean;
@@ -26,7 +26,7 @@ export const CookingSheet = ({
     onPress: onRecipesPress,
   } as const;
   const all = isCookbookAvailable ? [cookbook, ...buttons] : buttons;
-  if (all.length === 0 && !children) return null;
+  if (all.length === 0 && !children) return <PageEnd />;
   return (
     <BottomSheetTemplate>
       <Box style={{gap: 8}}>

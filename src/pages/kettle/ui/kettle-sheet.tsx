@@ -1,7 +1,7 @@
 import type {KettleStatus} from '@/entities/kettle';
 import {Box} from '@/shared/ui/atoms';
 import {DeviceButtonRow} from '@/shared/ui/molecules';
-import {BottomSheetTemplate} from '@/shared/ui/templates';
+import {BottomSheetTemplate, PageEnd} from '@/shared/ui/templates';
 import {KettleSettings, type KettleSettingsProps} from './kettle-settings';
 import {KettleWaterHardness, type KettleWaterHardnessProps} from './kettle-water-hardness';
 
@@ -27,7 +27,7 @@ export const KettleSheet = (props: KettleSheetProps) => {
     props.isKettleLockingAvailable ||
     props.isHeatingWithBoilingAvailable ||
     props.isSoundNotificationsAvailable;
-  if (!hasButtons && !hasSettings && !isKettleWaterHardnessAvailable) return null;
+  if (!hasButtons && !hasSettings && !isKettleWaterHardnessAvailable) return <PageEnd />;
   const isIdle = status === 'READY' || status === 'NOT_BASE';
   return (
     <BottomSheetTemplate>

@@ -1,3 +1,4 @@
+import {PageEnd} from '@/shared/ui/templates';
 import {CookingSheet} from '@/widgets/cooking-page';
 import {LockSwitch, SettingsCard, type SoundAndLock, SoundSwitch} from '@/widgets/settings-card';
 
@@ -16,7 +17,8 @@ export type MultiCookerSheetProps = SoundAndLock & {
 /** No sheet for a multicooker that offers nothing beside cooking. */
 export const MultiCookerSheet = ({isReachable, ...props}: MultiCookerSheetProps) => {
   const hasSettings = props.isMultiCookerSoundNotificationsAvailable || props.isMultiCookerLockingAvailable;
-  if (!hasSettings && !props.isMultiCookerRecipesAvailable && !props.isMultiCookerRadioAvailable) return null;
+  if (!hasSettings && !props.isMultiCookerRecipesAvailable && !props.isMultiCookerRadioAvailable)
+    return <PageEnd />;
   const radio = {
     title: 'Радио',
     icon: 'IconVoice',

@@ -13,7 +13,7 @@ export {instructionPage} from './instruction-page';
 export {KeyboardAvoidingWithSafeAreaTemplate} from './keyboard-avoiding-with-safe-area-template';
 export {LoadingPageTemplate} from './loading-page-template';
 export {NotLoaded} from './not-loaded';
-export {PageBody, PageTemplate} from './page-template';
+export {PageBody, PageEnd, PageTemplate} from './page-template';
 export {resultPage} from './result-page';
 export {SearchPageTemplate} from './search-page-template';
 export {SeparatedElements} from './separated-elements';

@@ -2,7 +2,7 @@ import type {CoffeeMakerStatus} from '@/entities/coffee-maker';
 import {Box} from '@/shared/ui/atoms';
 import {DeviceButton} from '@/shared/ui/molecules';
 import type {CookingStatusProps} from '@/shared/ui/organisms/cooking-status';
-import {BottomSheetTemplate} from '@/shared/ui/templates';
+import {BottomSheetTemplate, PageEnd} from '@/shared/ui/templates';
 import {CookingPage, type CookingPageProps} from '@/widgets/cooking-page';
 import {CoffeeMakerSettings, type CoffeeMakerSettingsProps} from '../coffee-maker-settings';
 
@@ -54,7 +54,7 @@ export const CoffeeMaker = (props: CoffeeMakerProps) => {
       hasProgram
       canBeDelayed
       ring={{...rings[status], delayedHours, delayedMinutes}}
-      sheet={hasSheet && sheet}
+      sheet={hasSheet ? sheet : <PageEnd />}
     />
   );
 };

@@ -1,2 +1,3 @@
 export {PageBody} from './page-body';
+export {PageEnd} from './page-end';
 export {PageTemplate, type PageTemplateProps} from './page-template';
