@@ -1,6 +1,7 @@
 import type {Link} from '@/entities/link';
 import type {Reply} from '@/shared/ble';
 import {idsChanged} from '@/shared/lib/appliance-ids';
+import {createFakeForeground} from '@/shared/lib/fake-foreground';
 import {$notifications, cancelSnack} from '@/shared/lib/snack';
 import {createConductor} from './conductor';
 import {lineTo} from './line';
@@ -232,6 +233,19 @@ describe('a phone that goes into the pocket stops its timers, for hours', () => 
       expect($notifications.getState()).toHaveLength(1);
     },
   );
+
+  test('a stop that waits for a silent appliance leaves as soon as the phone is put away', async () => {
+    const putAway = createFakeForeground();
+    const {sent, ask} = createCooker({...willing, SetisSound: late(29_000, {})});
+    ask({type: 'mute'});
+    ask({type: 'stop'});
+    await jest.advanceTimersByTimeAsync(500);
+    expect(sent()).toEqual(['SetisSound']);
+    putAway(false);
+    await jest.advanceTimersByTimeAsync(0);
+    putAway(true);
+    expect(sent()).toEqual(['SetisSound', 'Stop']);
+  });
 
   test('a stop is sent all the same', async () => {
     const {sent, ask} = createCooker({...willing, SetisSound: late(50, {})});

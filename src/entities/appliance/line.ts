@@ -1,6 +1,6 @@
 import {type Link, purposeOf} from '@/entities/link';
 import {idsChanged} from '@/shared/lib/appliance-ids';
-import {delay} from '@/shared/lib/delay';
+import {foreground} from '@/shared/platform/foreground';
 
 /** What all pages of an appliance have in common. */
 export type Line = {
@@ -79,7 +79,7 @@ export const inTurn = async <Result>(
     if (reply) line.isSilent = false;
     return reply;
   };
-  await (isUrgent ? Promise.race([before, delay(PATIENCE_MS)]) : before);
+  await (isUrgent ? Promise.race([before, shortWait()]) : before);
   try {
     return await work({...link, send});
   } finally {
@@ -87,3 +87,16 @@ export const inTurn = async <Result>(
     letGo();
   }
 };
+
+/** The phone stops the app's timers while it is away: then nobody waits. */
+const shortWait = () =>
+  new Promise<void>(resolve => {
+    if (!foreground.isInFront()) return resolve();
+    const end = () => {
+      clearTimeout(timer);
+      endWatch();
+      resolve();
+    };
+    const timer = setTimeout(end, PATIENCE_MS);
+    const endWatch = foreground.onChange(end);
+  });
