@@ -1,4 +1,5 @@
 import {createClock} from '../clock';
+import {STEAM} from '../cloud/catalogue/multicooker';
 import {createMulticooker} from './multicooker';
 import {createWifiMulticooker} from './wifi-multicooker';
 
@@ -23,4 +24,12 @@ test('a stopped Wi-Fi multicooker that is told only a delay cooks its program af
   start();
   clock.pass(HOUR);
   expect(read()).toMatchObject({workMode: 'COOKING', remainTime: 30});
+});
+
+test('a Wi-Fi multicooker that heats its water up is at work already', () => {
+  const {body, set, start, read} = createWifiMulticooker(createClock());
+  body.stop();
+  set({programId: STEAM});
+  start();
+  expect(read()).toMatchObject({workMode: 'COOKING', remainTime: 40});
 });

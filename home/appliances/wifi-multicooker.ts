@@ -1,10 +1,20 @@
 import type {Clock} from '../clock';
 import {multicookerPresets} from '../cloud/catalogue/multicooker';
 import {createFirmware} from './firmware';
-import {createMulticookerBody, DELAYED_START, EXECUTE, HEAT, STANDBY} from './multicooker-body';
+import {
+  createMulticookerBody,
+  DELAYED_START,
+  EXECUTE,
+  HEAT,
+  HEAT_TO_BOIL,
+  STANDBY,
+  WAIT_PRODUCT,
+} from './multicooker-body';
 
 const workModes: Record<number, string> = {
   [DELAYED_START]: 'DELAYED',
+  [HEAT_TO_BOIL]: 'COOKING',
+  [WAIT_PRODUCT]: 'COOKING',
   [EXECUTE]: 'COOKING',
   [HEAT]: 'WARMING',
 };
@@ -38,12 +48,13 @@ export const createWifiMulticooker = (clock: Clock) => {
     read: () => {
       const {state, minutesLeft} = body.now();
       const isDelayed = state === DELAYED_START;
+      const isToCome = isDelayed || state === HEAT_TO_BOIL || state === WAIT_PRODUCT;
       return {
         ...panel,
         programId: body.food.program,
         workMode: workModes[state] ?? 'IDLE',
         cookTemperature: body.food.temperature,
-        remainTime: isDelayed ? body.food.cookMinutes : minutesLeft,
+        remainTime: isToCome ? body.food.cookMinutes : minutesLeft,
         delayTime: isDelayed ? minutesLeft : 0,
       };
     },
