@@ -142,7 +142,7 @@ journey('a weighing is corrected, another deleted, one added; the chart goes bac
     const before = await period();
     await page.mouse.move(x + 50, y + 100);
     await page.mouse.down();
-    await page.mouse.move(x + width - 50, y + 100, {steps: 4});
+    await page.mouse.move(x + width - 50, y + 100, {steps: 10});
     await page.mouse.up();
     await until(page, async () => (await period()) !== before);
   }
