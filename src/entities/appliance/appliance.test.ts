@@ -443,6 +443,31 @@ test('a start that still waits for a reading does not follow the program that is
   expect(sent()).toEqual(['SetisSound', 'GetFullProgram', 'SetFullProgram 5']);
 });
 
+test('whoever starts, chooses another program and starts again has that started', async () => {
+  const {link, sent, ask, openPage} = createCooker({...willing, GetFullProgram: late(2000, {program: 3})});
+  openPage().ask({type: 'mute'});
+  ask({type: 'cook'});
+  runSteps(link, async () => [{send: 'SetFullProgram', values: {program: 5}}]);
+  ask({type: 'cook'});
+  await jest.advanceTimersByTimeAsync(9000);
+  expect(sent().filter(command => command !== 'GetFullProgram')).toEqual([
+    ...['SetisSound', 'SetFullProgram 5'],
+    ...cooked,
+  ]);
+});
+
+test('who presses again while a start hangs that had to wait for a reading has it sent once', async () => {
+  const {link, sent, ask} = createCooker({...willing, Season: late(29_000, {}), Start: late(9000, {})});
+  ask({type: 'season'});
+  runSteps(link, [{send: 'SetisSound'}]);
+  ask({type: 'cook'});
+  await jest.advanceTimersByTimeAsync(4000);
+  expect(sent()).toContain('Start');
+  ask({type: 'cook'});
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(sent().filter(command => command === 'Start')).toHaveLength(1);
+});
+
 test('a page that opens while the appliance is being started waits for that before it decides', async () => {
   const {sent, ask, openPage} = createCooker({...willing, Start: late(2000, {})});
   ask({type: 'cook'});

@@ -45,6 +45,9 @@ export const createConductor = <State, Event, Traits, Memory, Reading>({
    * start, stop" would be taken for the first.
    */
   let waits = 0;
+  /** How many orders the page itself has given. */
+  let own = 0;
+  const countOthers = () => line.given - own;
 
   /** One that had to wait for a reading knows the number of the order before its press. */
   type Order = Outcome<State, Memory> & {number?: number};
@@ -84,23 +87,27 @@ export const createConductor = <State, Event, Traits, Memory, Reading>({
     dropReadings();
     const wasUpToDate = isUpToDate();
     const answer = runSteps(link, steps, number);
+    own += 1;
     if (wasUpToDate) known = line.given;
     const ending = await answer;
     dropReadings();
     return ending;
   };
 
-  const order = (event: Event, number?: number) => {
+  /** `others` tells by how many orders of other pages the press came later: they may have undone what it would repeat. */
+  const order = (event: Event, number?: number, others = countOthers()) => {
     const outcome = {...decide(event), number};
     const {steps} = outcome;
     if (!steps?.length) return follow(outcome); // what sends nothing can't be sent twice
-    if (canSend(steps)) return press(steps, () => follow(outcome), [event, waits]);
+    const since = isStop(steps) ? waits : others;
+    if (canSend(steps)) return press(steps, () => follow(outcome), [event, since]);
     tellIfLost(around().link, 'brokenOff');
     return Promise.resolve(false);
   };
 
   const orderWhenUpToDate = async (event: Event) => {
     const {given: number} = line;
+    const others = countOthers();
     const pressedAt = Date.now();
     waits += 1;
     const {ending} = await inTurn(around().link, async link => {
@@ -111,7 +118,7 @@ export const createConductor = <State, Event, Traits, Memory, Reading>({
         tellIfLost(link, 'late');
         return {ending: false};
       }
-      return {ending: order(event, number)}; // in a record, or this turn would wait for the order's own
+      return {ending: order(event, number, others)}; // in a record, or this turn would wait for the order's own
     });
     return ending;
   };
