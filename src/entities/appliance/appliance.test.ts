@@ -468,6 +468,19 @@ test('who presses again while a start hangs that had to wait for a reading has i
   expect(sent().filter(command => command === 'Start')).toHaveLength(1);
 });
 
+test('who has started it anew after a stop keeps it on, when the answer to the first start comes at last', async () => {
+  const answers = [late(7000, {}), late(50, {})];
+  const {sent, ask, openPage} = createCooker({...willing, Start: async () => answers.shift()?.() ?? null});
+  ask({type: 'cook'});
+  await jest.advanceTimersByTimeAsync(200);
+  const page = openPage();
+  page.ask({type: 'stop'});
+  await jest.advanceTimersByTimeAsync(4000);
+  page.ask({type: 'cook'});
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(sent().filter(command => command !== 'GetFullProgram')).toEqual([...cooked, 'Stop', ...cooked]);
+});
+
 test('a page that opens while the appliance is being started waits for that before it decides', async () => {
   const {sent, ask, openPage} = createCooker({...willing, Start: late(2000, {})});
   ask({type: 'cook'});

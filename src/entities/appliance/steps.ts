@@ -62,6 +62,8 @@ export const runSteps = (link: Link, steps: Steps, number?: number): Promise<End
     const isOvertaken = () => isDecision(known) && line.decision > own;
     if (isDecision(known)) line.decision = Math.max(line.decision, own);
     if (isStop(known)) line.stop = own;
+    // A start that had to wait may have the number of the stop before it.
+    if (known.some(({send}) => send.startsWith('Start')) && !isOvertaken()) line.stop = undefined;
     for (const step of known) {
       if (isOvertaken()) return 'overtaken';
       const ending = isLate(known, pressedAt) ? 'late' : await take(link, step);
