@@ -16,16 +16,19 @@ export const useSectionTabs = (rows: CatalogueRow[]) => {
   const [active, setActive] = useState<DeviceCategoryEnum | undefined>(rows[0]?.section.type);
   /** What a tab has asked for, while the list is on its way there. */
   const wanted = useRef<DeviceCategoryEnum>(null);
-  const endWhenStill = useDebounce(() => {
-    wanted.current = null;
-  }, STILL_MS);
-
+  const hasMoved = useRef(false);
   const scroll = useHandler(() => {
     const index = rows.findIndex(({section}) => section.type === wanted.current);
     if (index < 0) return;
     endWhenStill();
     list.current?.scrollToIndex({index, animated: true});
   });
+  const endWhenStill = useDebounce(() => {
+    // Far places are estimated, and true only once the rows around them are drawn.
+    if (hasMoved.current) scroll();
+    else wanted.current = null;
+    hasMoved.current = false;
+  }, STILL_MS);
 
   const press = (type: DeviceCategoryEnum) => {
     setActive(type);
@@ -44,7 +47,10 @@ export const useSectionTabs = (rows: CatalogueRow[]) => {
     listProps: {
       ref: list,
       onViewableItemsChanged: follow.current,
-      onScroll: endWhenStill,
+      onScroll: () => {
+        hasMoved.current = true;
+        endWhenStill();
+      },
       onScrollBeginDrag: () => {
         wanted.current = null;
       },
