@@ -87,10 +87,10 @@ journey('an oven stays cold when the phone went into the pocket before its start
   const commands: string[] = [];
   cloud.gatewayTakes = command => {
     commands.push(command);
-    return 300;
+    return command === 'getProgram' ? 3000 : 300;
   };
   await press(page, 'Установить программу');
-  await press(page, 'Включить'); // the page first reads what the oven has been told
+  await press(page, 'Включить'); // the page first reads what the oven has been told: time enough to put the phone away
   await page.clock.fastForward('03:00:00');
   await says(page, 'Произошла ошибка, повторите позже.');
   expect(commands).not.toContain('startProgram');
