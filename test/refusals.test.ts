@@ -24,12 +24,12 @@ journey(
     const cloud = await refusing(page, 403);
     await page.reload();
     for (const [way, answered] of cloudPages) {
-      cloud.refuses = true;
       for (const name of way) await press(page, name);
       await page.getByRole('button', {name: 'Повторить'}).last().waitFor();
       cloud.refuses = false;
       await press(page, 'Повторить');
       await says(page, answered);
+      cloud.refuses = true; // before the main screen, which reads what the next page shows
       for (const _ of way) await press(page, 'Назад');
     }
   },
