@@ -3,7 +3,7 @@ import {delay} from '@/shared/lib/delay';
 import {tellToTryLater} from '@/shared/lib/snack';
 import {beginWork} from '@/shared/lib/unfinished-work';
 import {inTurn, lineTo} from './line';
-import {isDecision, isStop, type Step, says} from './step';
+import {isDecision, isStart, isStop, type Step, says} from './step';
 
 /** A function asks the appliance, by the link that it is given, what the steps depend on; null when there is no answer. */
 type Steps = Step[] | ((link: Link) => Promise<Step[] | null>);
@@ -63,7 +63,7 @@ export const runSteps = (link: Link, steps: Steps, number?: number): Promise<End
     if (isDecision(known)) line.decision = Math.max(line.decision, own);
     if (isStop(known)) line.stop = own;
     // A start that had to wait may have the number of the stop before it.
-    if (known.some(({send}) => send.startsWith('Start')) && !isOvertaken()) line.stop = undefined;
+    if (isStart(known) && !isOvertaken()) line.stop = undefined;
     for (const step of known) {
       if (isOvertaken()) return 'overtaken';
       const ending = isLate(known, pressedAt) ? 'late' : await take(link, step);

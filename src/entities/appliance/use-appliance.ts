@@ -1,8 +1,8 @@
 import {useEffect, useRef, useState} from 'react';
 import {useFinishProgram} from '@/entities/device';
-import {isConnecting, type Link} from '@/entities/link';
+import type {Link} from '@/entities/link';
 import {apiErrorGuard} from '@/shared/api';
-import type {Reply} from '@/shared/ble';
+import {isConnecting, type Reply} from '@/shared/ble';
 import {createConductor, type Surroundings} from './conductor';
 import {lineTo} from './line';
 import type {Reduce} from './outcome';

@@ -1,5 +1,6 @@
 import {useRef, useState} from 'react';
-import {isConnecting, type Link} from '@/entities/link';
+import type {Link} from '@/entities/link';
+import {isConnecting} from '@/shared/ble';
 import {useWhenOnTop} from '@/shared/lib/navigation';
 import {DOUBLE_TAP_MS} from '@/shared/lib/use-deliberate-press';
 import type {Step} from './step';

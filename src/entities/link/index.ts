@@ -10,6 +10,6 @@
  * How a gateway and the cloud call a family's commands stands in `remote-commands`, a small file a family.
  */
 export {type GatewayCommand, useGateway, usePostRpc} from './gateway';
-export {isConnecting, type Link} from './link';
+export type {Link} from './link';
 export {purposeOf} from './purpose';
 export {useLink} from './use-link';

@@ -21,6 +21,3 @@ export type Link = {
   /** The first reading does not wait for a period to pass. */
   readsAtOnce?: boolean;
 };
-
-/** Not yet, or not again: the app has just come back to the front. */
-export const isConnecting = ({state}: Link) => state === 'searching' || state === 'connecting';

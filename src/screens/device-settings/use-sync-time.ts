@@ -1,7 +1,8 @@
 import {useRef} from 'react';
 import {createSetCurrentTimePayload} from '@/entities/coffee-maker';
 import type {LocalDevice} from '@/entities/device';
-import {isConnecting, useLink} from '@/entities/link';
+import {useLink} from '@/entities/link';
+import {isConnecting} from '@/shared/ble';
 import {tellToTryLater} from '@/shared/lib/snack';
 import {alert} from '@/shared/platform/alert';
 

@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 import {useAppliance} from '@/entities/appliance';
 import type {LocalDevice} from '@/entities/device';
-import {isConnecting, useLink} from '@/entities/link';
+import {useLink} from '@/entities/link';
 import {
   createOvenSettings,
   getProductIdByProgramId,
@@ -13,6 +13,7 @@ import {
   workedMinutes,
 } from '@/entities/oven';
 import {OvenProgramSettings} from '@/pages/oven-program-settings';
+import {isConnecting} from '@/shared/ble';
 import {useTrackScreenView} from '@/shared/lib/analytics';
 import {tellToTryLater} from '@/shared/lib/snack';
 import {useMove} from '@/shared/routes';

@@ -9,7 +9,13 @@ export {
   useBleState,
   useNearDevices,
 } from './central';
-export {type ConnectionState, useGattConnection, useUARTConnect, useUartConnection} from './connection';
+export {
+  type ConnectionState,
+  isConnecting,
+  useGattConnection,
+  useUARTConnect,
+  useUartConnection,
+} from './connection';
 export {
   type Command,
   type CommandConfig,

@@ -9,6 +9,10 @@ import type {BleConnection} from '../central';
  */
 export type ConnectionState = 'searching' | 'connecting' | ConnectResult;
 
+/** Not yet connected, or not again: the app has just come back to the front. */
+export const isConnecting = ({state}: {state: ConnectionState}) =>
+  state === 'searching' || state === 'connecting';
+
 /** How an attempt to connect may end. */
 export type ConnectResult = 'ready' | 'lost' | 'refused' | 'unsupported';
 

@@ -1,3 +1,3 @@
-export type {ConnectionState} from './appliance-connection';
+export {type ConnectionState, isConnecting} from './appliance-connection';
 export {useGattConnection} from './use-gatt-connection';
 export {useUARTConnect, useUartConnection} from './use-uart-connection';

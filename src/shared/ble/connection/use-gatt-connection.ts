@@ -1,6 +1,6 @@
 import {useUnit} from 'effector-react';
 import {useCallback, useEffect, useEffectEvent} from 'react';
-import type {Address} from './appliance-connection';
+import {type Address, isConnecting} from './appliance-connection';
 import {connectionTo, keepForPage, tellFailure} from './connection-to';
 
 type Options = {
@@ -36,7 +36,7 @@ export const useGattConnection = (appliance: Address, {isKeptAway, onFail}: Opti
   return {
     /** Null before it is connected, and once it is lost. */
     peripheral: state === 'ready' ? connection.peripheral() : null,
-    isConnecting: state === 'searching' || state === 'connecting',
+    isConnecting: isConnecting({state}),
     reconnect,
     /** For an order, which is carried out even when the page has gone, or the app. */
     keep: connection.keep,
