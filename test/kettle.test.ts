@@ -2,6 +2,7 @@ import type {Page} from 'playwright-core';
 import {createKettle} from '../home/appliances/kettle';
 import {BOIL, HEAT, LIGHT, RUNNING, STANDBY} from '../home/appliances/kettle-body';
 import {listed} from '../home/household';
+import {lookAway} from './away';
 import {isBusy} from './is-busy';
 import {type At, journey} from './journey';
 import {press, READING_MS, read, readAndPress} from './press';
@@ -322,6 +323,7 @@ journey('a kettle that starts with its program boils the water, and keeps it war
   ];
   await openKettle(at);
   await press(page, 'Зелёный чай');
+  await lookAway(page, kettle);
   await page.getByRole('switch', {name: 'Подогрев с кипячением'}).click();
   await press(page, 'Включить');
   await says(page, 'Нагревает');

@@ -1,5 +1,5 @@
-import {RUNNING} from '../home/appliances/kettle-body';
-import {comeBack, putAway} from './away';
+import {BOIL, LIGHT, RUNNING} from '../home/appliances/kettle-body';
+import {comeBack, lookAway, putAway} from './away';
 import {journey} from './journey';
 import {press, readAndPress} from './press';
 import {says} from './says';
@@ -29,6 +29,25 @@ journey('an appliance is free for another phone while the first lies in a pocket
   await until(page, () => kettle.water.state !== RUNNING);
   expect(await page.getByRole('alertdialog').count()).toBe(0);
 });
+
+journey(
+  'whoever looks at another app before the start gets the water that was chosen, though the night light is on',
+  async at => {
+    const {page, home} = at;
+    const {user, kettle} = home.world;
+    await signIn(page, user);
+    await press(page, 'Чайник(?! с)');
+    await press(page, 'Настройка');
+    await page.getByRole('switch', {name: 'Подсветка'}).click();
+    await until(page, () => kettle.water.program === LIGHT && kettle.water.state === RUNNING);
+    await press(page, 'Назад');
+    await lookAway(page, kettle);
+    await says(page, 'Готов к работе');
+    await press(page, 'Включить');
+    await until(page, () => kettle.water.program !== LIGHT && kettle.water.state === RUNNING);
+    expect(kettle.water).toMatchObject({program: BOIL, temperature: 0});
+  },
+);
 
 journey(
   'a page reads its appliance again when the app is back; irons and scales were never let go',

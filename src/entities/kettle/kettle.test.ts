@@ -201,6 +201,25 @@ describe('what is chosen', () => {
     ]);
   });
 
+  test.each<[string, KettleKind, KettleEvent[], Partial<Reply>, 'searching' | 'lost', number]>([
+    ['stays while the phone lies in a pocket', 'e420v', [tea], idle, 'searching', 80],
+    [
+      'stays so while the night light is on',
+      'usual',
+      [],
+      {...idle, state: RUNNING, program: LIGHT, temperature: 90},
+      'searching',
+      100,
+    ],
+    ['is read anew from a kettle that was lost', 'e420v', [tea], {...idle, temperature: 40}, 'lost', 40],
+  ])('%s', (_what, kind, events, reading, state, temperature) => {
+    const {obeyed, tell, read, page} = begin(kind);
+    for (const event of events) obeyed(event);
+    for (const link of [state, 'searching', 'ready'] as const) tell({type: 'link', state: link});
+    read(reading);
+    expect(page().selectedTemperature).toBe(temperature);
+  });
+
   test('is the tile of the temperature that is read first, until the kettle gets another', () => {
     const {read, page} = begin('usual', {...idle, temperature: 80});
     expect(page().activePresetId).toBe('tea');

@@ -16,7 +16,7 @@ export type KettleSettings = {
 export type Kettle = Flips & {
   status: KettleStatus;
   isLoading: boolean;
-  /** Nothing has been read over this connection. */
+  /** Nothing has been read yet, or since it was lost: the next reading tells what is chosen, too. */
   isUnread: boolean;
   settings: Setting<KettleSettings>;
   /** Starts and stops so far: what becomes of one counts only until the next. */

@@ -13,8 +13,8 @@ export const reduceKettle = (
   const {viaCloud, neutralBoilTime} = kettleKinds[traits.kind];
   switch (event.type) {
     case 'link': {
-      const isUnread = kettle.isUnread || event.state === 'ready';
-      return {state: {...kettle, ...followLink(event.state), isUnread}};
+      const next = {...kettle, ...followLink(event.state)};
+      return {state: {...next, isUnread: kettle.isUnread || next.status === 'NOT_AVAILABLE'}};
     }
     case 'read': {
       const {status, underWay} = kettle;
