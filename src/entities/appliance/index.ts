@@ -39,7 +39,8 @@
  *     return <Iron {...state} onTurnOff={() => tell({type: 'stop'})} onReconnect={reconnect} … />;
  *
  * So does its live card, if it has one (`widgets/device-card/wifi`). Where models, or the card, differ, the rules read a
- * table of kinds (`kettleKinds`) and ask no names. Where one reading takes several commands, the page says which
+ * table of kinds (`kettleKinds`) and ask no names: `kettleKindOf` tells the kind of a model. One that a gateway may manage
+ * stands in `gatewayModels` of `entities/device-family`. Where one reading takes several commands, the page says which
  * (`reads`), how (`read`), and what of it an order has to know (`readBriefly`). `useCodes` gives the numbers of a model by
  * their names, `useCapabilities` what it can do, `followRun` the end of a program, which the cloud hears of once
  * (`finished`).

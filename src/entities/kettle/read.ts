@@ -114,7 +114,7 @@ const followHeating = (kettle: Kettle, {state, program, ...water}: KettleData) =
   const isRunning = state === 'PROGRAM_EXECUTING';
   const isReached = isRunning && program === 'HEAT' && currentTemperature >= temperature;
   const isKeepingWarm = state !== 'STANDBY' && (kettle.isKeepingWarm || isReached);
-  const isHeating = isRunning && program !== undefined && heatingPrograms.includes(program);
+  const isHeating = isRunning && program !== undefined && heatsWater[program];
   return {
     isKeepingWarm,
     ...followRun(kettle.isRunSeen, {
@@ -124,7 +124,14 @@ const followHeating = (kettle: Kettle, {state, program, ...water}: KettleData) =
   };
 };
 
-const heatingPrograms: KettleProgram[] = ['BOIL', 'HEAT', 'BOIL_AND_HEAT'];
+/** The cloud hears of the end of those that do. */
+const heatsWater: Record<KettleProgram, boolean> = {
+  BOIL: true,
+  HEAT: true,
+  BOIL_AND_HEAT: true,
+  LIGHT: false,
+  DISCO: false,
+};
 
 const readSettings = (
   {isUnread, settings: {known}}: Kettle,
