@@ -11,7 +11,9 @@ import {runSteps} from './steps';
 type Cooker = {status: string; program?: number};
 
 type CookerEvent =
-  {type: 'cook' | 'season' | 'mute' | 'choose' | 'stop'} | {type: 'serve'; dish: 'soup' | 'rice'};
+  | {type: 'cook' | 'season' | 'mute' | 'choose' | 'stop'}
+  | {type: 'serve'; dish: 'soup' | 'rice'}
+  | {type: 'set'; program: number};
 
 const reduce: Reduce<Cooker, CookerEvent, null> = (cooker, event) => {
   switch (event.type) {
@@ -43,6 +45,8 @@ const reduce: Reduce<Cooker, CookerEvent, null> = (cooker, event) => {
       return {state: {...cooker, status: `${cooker.status}!`}, steps: []};
     case 'serve':
       return {state: {...cooker, status: event.dish}, steps: [{send: 'SetisSound'}]};
+    case 'set':
+      return {state: cooker, steps: [{send: 'SetFullProgram', values: {program: event.program}}]};
     case 'stop':
       return {state: cooker, steps: [{send: 'Stop'}], done: become('stopped'), failed: become('failed')};
     default:
@@ -441,6 +445,25 @@ test('a start that still waits for a reading does not follow the program that is
   runSteps(link, async () => [{send: 'SetFullProgram', values: {program: 5}}]);
   await jest.advanceTimersByTimeAsync(5000);
   expect(sent()).toEqual(['SetisSound', 'GetFullProgram', 'SetFullProgram 5']);
+});
+
+test('a program that had to wait for a reading keeps what is left of a start before it from going out', async () => {
+  const {sent, ask, openPage} = createCooker({...willing, SetFullProgram: late(4000, {success: true})});
+  openPage().ask({type: 'cook'});
+  ask({type: 'set', program: 5});
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(sent()).toEqual(['SetFullProgram 3', 'GetFullProgram', 'SetFullProgram 5']);
+});
+
+test('a program that is chosen after a stop holds, and keeps no late start from being stopped again', async () => {
+  const {sent, ask} = createCooker({...willing, Start: late(5500, {}), Stop: late(2900, {})});
+  ask({type: 'cook'});
+  await jest.advanceTimersByTimeAsync(1000);
+  ask({type: 'stop'});
+  await jest.advanceTimersByTimeAsync(4000);
+  ask({type: 'set', program: 5});
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(sent()).toEqual([...cooked, 'Stop', 'Stop', 'SetFullProgram 5']);
 });
 
 test('whoever starts, chooses another program and starts again has that started', async () => {

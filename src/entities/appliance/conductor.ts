@@ -1,7 +1,7 @@
 import {replaceEqualDeep} from '@tanstack/react-query';
 import type {Link} from '@/entities/link';
 import {noop} from '@/shared/lib/handlers';
-import {inTurn, type Line} from './line';
+import {inTurn, type Line, numberPress} from './line';
 import type {ApplianceEvent, Outcome, Reduce} from './outcome';
 import {createPresses} from './presses';
 import {isDecision, isStop, type Step} from './step';
@@ -49,7 +49,7 @@ export const createConductor = <State, Event, Traits, Memory, Reading>({
   let own = 0;
   const countOthers = () => line.given - own;
 
-  /** One that had to wait for a reading knows the number of the order before its press. */
+  /** One that had to wait for a reading knows the number of its press. */
   type Order = Outcome<State, Memory> & {number?: number};
 
   const decide = (event: Event | ApplianceEvent<Reading>) => reduce(state, event, around().traits);
@@ -71,13 +71,13 @@ export const createConductor = <State, Event, Traits, Memory, Reading>({
     return Promise.all([order, reading]).then(([isDone]) => isDone);
   };
 
-  const carryOut = async ({steps, done, failed, isUnasked, number}: Order) => {
+  const carryOut = async ({steps, done, failed, isUnasked, number = numberPress(line)}: Order) => {
     if (!steps) return true;
     const {link} = around();
     const ending = canSend(steps) ? await send(link, steps, isUnasked, number) : 'brokenOff';
     if (!isUnasked) tellIfLost(link, ending);
     const next = ending === 'done' ? done?.(state) : failed?.(state, ending);
-    if (next) await follow(next);
+    if (next) await follow({number, ...next});
     return !isLost(ending);
   };
 
@@ -106,7 +106,7 @@ export const createConductor = <State, Event, Traits, Memory, Reading>({
   };
 
   const orderWhenUpToDate = async (event: Event) => {
-    const {given: number} = line;
+    const number = numberPress(line);
     const others = countOthers();
     const pressedAt = Date.now();
     waits += 1;

@@ -8,6 +8,8 @@ export type Line = {
   given: number;
   /** How many of them have not come to their end yet. */
   unended: number;
+  /** The number of the latest press: each order has one, also while it waits until it can be given. */
+  pressed: number;
   /** The number of the latest start, stop or program. What an earlier one has not sent yet is no longer sent. */
   decision: number;
   /** The number of the latest stop that has gone out. */
@@ -29,12 +31,19 @@ export const lineTo = ({deviceId}: Link) => {
   const line = lines.get(deviceId) ?? {
     given: 0,
     unended: 0,
+    pressed: 0,
     decision: 0,
     last: Promise.resolve(),
     isSilent: false,
   };
   lines.set(deviceId, line);
   return line;
+};
+
+/** Orders are numbered by their press. */
+export const numberPress = (line: Line) => {
+  line.pressed += 1;
+  return line.pressed;
 };
 
 // Pages that are open go on with the line that they know.

@@ -15,9 +15,6 @@ export type Step = {
 /** The person wants the appliance to stop. Before other steps the command only clears the way for them. */
 export const isStop = ([first, ...others]: Step[]) => first?.send === 'Stop' && others.length === 0;
 
-/** Kettles that start by their program are not known by it. */
-export const isStart = (steps: Step[]) => steps.some(({send}) => send.startsWith('Start'));
-
 export const isDecision = (steps: Step[]) => steps.some(({send}) => purposeOf(send) === 'decision');
 
 export const says = {

@@ -2,8 +2,8 @@ import type {Link} from '@/entities/link';
 import {delay} from '@/shared/lib/delay';
 import {tellToTryLater} from '@/shared/lib/snack';
 import {beginWork} from '@/shared/lib/unfinished-work';
-import {inTurn, lineTo} from './line';
-import {isDecision, isStart, isStop, type Step, says} from './step';
+import {inTurn, lineTo, numberPress} from './line';
+import {isDecision, isStop, type Step, says} from './step';
 
 /** A function asks the appliance, by the link that it is given, what the steps depend on; null when there is no answer. */
 type Steps = Step[] | ((link: Link) => Promise<Step[] | null>);
@@ -38,19 +38,18 @@ export const isLate = (steps: Step[], pressedAt: number) =>
  * but does follow the flip of a switch. No stop waits for long, whatever hangs before it. Of programs that are chosen in a
  * row only the last one is sent, unless their turn comes sooner: a start would wait for all of them.
  *
- * An order that had to wait before it could be given brings the number of the one before its press: a program that was
- * chosen meanwhile overtakes it, too.
+ * An order that had to wait before it could be given brings the number of its press: a program that was chosen meanwhile
+ * overtakes it, too.
  */
-export const runSteps = (link: Link, steps: Steps, number?: number): Promise<Ending> => {
+export const runSteps = (link: Link, steps: Steps, number = numberPress(lineTo(link))): Promise<Ending> => {
   const line = lineTo(link);
   const endWork = beginWork();
   line.given += 1;
   line.unended += 1;
-  const own = number ?? line.given;
   const pressedAt = Date.now();
   const given = typeof steps === 'function' ? [] : steps; // a function tells only when its turn has come
   const isUrgent = isStop(given);
-  if (isUrgent) line.decision = own;
+  if (isUrgent) line.decision = number;
   const order = {program: programIn(given), isReplaced: false};
   if (order.program && line.latest?.program === order.program) line.latest.isReplaced = true;
   line.latest = order;
@@ -59,17 +58,15 @@ export const runSteps = (link: Link, steps: Steps, number?: number): Promise<End
     const known = typeof steps === 'function' ? await steps(link) : steps;
     if (!known) return 'brokenOff';
     if (order.isReplaced) return 'overtaken';
-    const isOvertaken = () => isDecision(known) && line.decision > own;
-    if (isDecision(known)) line.decision = Math.max(line.decision, own);
-    if (isStop(known)) line.stop = own;
-    // A start that had to wait may have the number of the stop before it.
-    if (isStart(known) && !isOvertaken()) line.stop = undefined;
+    const isOvertaken = () => isDecision(known) && line.decision > number;
+    if (isDecision(known)) line.decision = Math.max(line.decision, number);
+    if (isStop(known)) line.stop = number;
     for (const step of known) {
       if (isOvertaken()) return 'overtaken';
       const ending = isLate(known, pressedAt) ? 'late' : await take(link, step);
       if (ending !== 'done') return ending;
       // The stop that could wait no longer may have arrived before it.
-      if (isOvertaken() && !isStop(known) && line.stop === line.decision) runSteps(link, [{send: 'Stop'}]);
+      if (isOvertaken() && !isStop(known) && line.stop === line.decision) await link.send('Stop');
     }
     return isOvertaken() ? 'overtaken' : 'done';
   };
