@@ -1,6 +1,6 @@
 // Builds the app for a phone.
 import {spawnSync} from 'node:child_process';
-import {readFileSync} from 'node:fs';
+import {readFileSync, rmSync} from 'node:fs';
 
 const read = path => JSON.parse(readFileSync(path, 'utf8'));
 
@@ -25,6 +25,9 @@ if (!client.every(({api_key}) => /^A[\w-]{38}$/.test(api_key[0]?.current_key)))
 
 for (const complaint of complaints) console.error(complaint);
 if (complaints.length > 0) process.exit(1);
+
+// Gradle would keep a bundle of the same sources, though other settings are written into it.
+rmSync('android/app/build/generated/assets', {recursive: true, force: true});
 
 const build = 'expo prebuild --platform android --no-install && cd android && ./gradlew assembleRelease';
 process.exit(
