@@ -16,6 +16,7 @@ const phones = {
     `grep -q 'usesCleartextTraffic="true"' android/app/src/main/AndroidManifest.xml`,
     'EXPO_PUBLIC_APP_VARIANT=EXTERNAL expo prebuild --platform android --no-install', // what is there already is built upon
     'node tools/check-permissions.mjs',
+    'test -f android/app/src/main/res/mipmap-anydpi-v26/ic_launcher.xml', // else the phone shows Android's own icon
     // The app's own native code: without it a phone with mobile data can't set up a Wi-Fi appliance, and a line to the
     // cloud that has died blocks every request for minutes.
     'expo-modules-autolinking resolve --platform android --json | grep -q WifiRouteModule',
