@@ -1,8 +1,11 @@
 import {type NativeMethods, readNativeMethods} from './native-methods';
 import type {Realm} from './realm';
 
-/** What native modules do, by module and method. What else they offer is silent. */
+/** What native modules do, by module and method. What else they offer answers nothing. */
 export type Played = Record<string, Record<string, unknown>>;
+
+/** What was asked for and answered nothing, by module. Much of it rightly so: a journey tells of it only when it fails. */
+export type Unplayed = Map<string, Set<string>>;
 
 /** Libraries look whether these are there. */
 const lookedFor = ['forceTouchAvailable'];
@@ -13,12 +16,23 @@ const declared = readNativeMethods();
  * `nativeModuleProxy` and `expo`, by which the app reaches the phone. They offer what the libraries declare: anything else is
  * undefined on a phone, and complained of here.
  */
-export const createNativeModules = (app: Realm, complain: (text: string) => void, played: Played) => {
+export const createNativeModules = (
+  app: Realm,
+  complain: (text: string) => void,
+  unplayed: Unplayed,
+  played: Played,
+) => {
   const create = (name: string, methods: NativeMethods, base: object) => {
     const module: Record<string, unknown> = Object.create(base);
+    const noted = (method: string, act?: () => unknown) =>
+      act &&
+      app.give(() => {
+        unplayed.set(name, (unplayed.get(name) ?? new Set()).add(method));
+        return act();
+      });
     for (const [method, kind] of Object.entries(methods))
-      module[method] = kind === 'class' ? class extends EventEmitter {} : app.give(silent[kind]);
-    module.getConstants = () => app.give({});
+      module[method] = kind === 'class' ? class extends EventEmitter {} : noted(method, silent[kind]);
+    module.getConstants = noted('getConstants', () => ({}));
     for (const [method, act] of Object.entries(played[name] ?? {})) {
       if (typeof act === 'function' && !(method in module)) throw new Error(`${name} declares no ${method}`);
       module[method] = methods[method] === 'class' ? act : app.give(act);

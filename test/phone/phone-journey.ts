@@ -1,5 +1,6 @@
 import {startHome} from '../../home/home';
 import {createHand, type Hand} from './hand';
+import type {Unplayed} from './native-modules';
 import {startPhone} from './start-phone';
 
 type At = {phone: Hand; home: Awaited<ReturnType<typeof startHome>>};
@@ -21,6 +22,9 @@ export const phoneJourney = (story: string, tell: (at: At) => Promise<void>) =>
         phone.openApp();
         await tell({phone: createHand(phone), home});
         expect(phone.complaints).toEqual([]);
+      } catch (error) {
+        (error as Error).stack += tellOf(phone.unplayed); // Jest shows it whole
+        throw error;
       } finally {
         phone.switchOff();
         await home.stop();
@@ -28,3 +32,10 @@ export const phoneJourney = (story: string, tell: (at: At) => Promise<void>) =>
     },
     A_STORY,
   );
+
+/** The last modules that the app turned to come first. */
+const tellOf = (unplayed: Unplayed) =>
+  [
+    '\n\nNative methods that were asked for, and are not played:',
+    ...[...unplayed].reverse().map(([module, methods]) => `${module}: ${[...methods].join(', ')}`),
+  ].join('\n');

@@ -2,7 +2,7 @@ import type {World} from '../../home/world';
 import {createAnimations} from './animations';
 import {playBluetooth} from './bluetooth';
 import {readBundle} from './bundle';
-import {createNativeModules} from './native-modules';
+import {createNativeModules, type Unplayed} from './native-modules';
 import {playNetwork} from './network';
 import {createRealm} from './realm';
 import {playStorage} from './storage';
@@ -22,8 +22,8 @@ const TOLD_LINES = 8;
  * An Android phone without Android. The app's bundle runs as on a phone; what React Native and the libraries do in C++ and
  * Java is played here, in front of a home, and no more of it than the journeys meet.
  *
- * A journey that comes to something new fails with its name. What a native module should answer is a line in `system.ts`;
- * what no library declares is undefined on phones, too, and the app's fault.
+ * A journey that fails names the native methods that it asked for and that nobody plays. What one should answer is a line in
+ * `system.ts`; what no library declares is undefined on phones, too, and the app's fault.
  *
  * An update of React Native, or of a library, may change what its JavaScript asks for. Where to look then:
  *
@@ -36,6 +36,7 @@ const TOLD_LINES = 8;
 export const startPhone = (world: World, homeUrl: string) => {
   const app = createRealm('app');
   const complaints: string[] = [];
+  const unplayed: Unplayed = new Map();
   const questions: Question[] = [];
   const timers = createTimers();
   const now = () => performance.now();
@@ -49,7 +50,7 @@ export const startPhone = (world: World, homeUrl: string) => {
   const views = createViews(app, timers.later);
   const animations = createAnimations(app, now, timers.later);
   const bluetooth = playBluetooth(world, emit);
-  const modules = createNativeModules(app, complain, {
+  const modules = createNativeModules(app, complain, unplayed, {
     ...bluetooth.modules,
     ...playNetwork(homeUrl, emit),
     ...playStorage(),
@@ -81,6 +82,7 @@ export const startPhone = (world: World, homeUrl: string) => {
   return {
     views,
     complaints,
+    unplayed,
     questions,
     emit,
     openApp: () => {
