@@ -20,8 +20,12 @@ const remember = async (service: string, asked: Promise<string | null>) => {
   return asked;
 };
 
+/** A busy keystore fails once, and would sign the person out. Where it has no secret it says so, and that is believed. */
 const read = async (service: string) => {
-  const found = await getGenericPassword({service}).catch(() => false as const);
+  const ask = () => getGenericPassword({service});
+  const found = await ask()
+    .catch(ask)
+    .catch(() => false as const);
   return found ? found.password : null;
 };
 

@@ -4,12 +4,13 @@ const kept = new Map<string, string>();
 /** What the keystore was asked, and has yet to answer. */
 const asked: (() => void)[] = [];
 let readings = 0;
-let refuses = false;
+/** How many of its next answers are refusals. */
+let refusals = 0;
 
 /** Does one thing after the other, each when it is told to. */
 const inTurn = <Result>(act: () => Result) =>
   new Promise<Result>((done, fail) => {
-    asked.push(() => (refuses ? fail(new Error('Keystore busy')) : done(act())));
+    asked.push(() => (refusals-- > 0 ? fail(new Error('Keystore busy')) : done(act())));
   });
 
 const keychain = {
@@ -72,15 +73,23 @@ test.each([
   },
 );
 
+test('a secret that could not be read once is there all the same, and one that is missing is looked for once', async () => {
+  refusals = 1;
+  expect([await read(), readings]).toEqual(['old', 2]);
+  storage.remove('TOKEN');
+  await answer();
+  expect([await read(), readings]).toEqual([null, 3]);
+});
+
 test.each([
   ['read', () => storage.get('TOKEN')],
   ['keep', () => storage.set('TOKEN', 'account', 'new')],
   ['delete', () => storage.remove('TOKEN')],
 ])('what the keystore refused to %s is looked for again', async (_what, act) => {
-  refuses = true;
+  refusals = Number.POSITIVE_INFINITY;
   act().catch(() => undefined);
   const meanwhile = storage.get('TOKEN');
   await answer();
-  refuses = false;
+  refusals = 0;
   expect([await meanwhile, await read()]).toEqual([null, 'old']);
 });

@@ -2,7 +2,7 @@
 export type SecureStorage = {
   /** An empty secret is none. Rejects when it could not be kept. */
   set(service: string, account: string, secret: string): Promise<void>;
-  /** A failed read counts as none. */
+  /** What can't be read, at a second try either, counts as none. */
   get(service: string): Promise<string | null>;
   /** Deleting what is not there is no error. */
   remove(service: string): Promise<void>;
