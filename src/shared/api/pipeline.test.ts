@@ -145,6 +145,25 @@ test.each(['none', 'late', {status: 500}, {status: 418}, {status: 429}] as const
   },
 );
 
+test('whoever comes back after an outage of the renewal has the first reading answered', async () => {
+  let isWell = false;
+  fakeCloud(({request, headers}) => {
+    if (request.endsWith('/v1/refresh')) return isWell ? {data: newTokens} : {status: 503};
+    return headers.Authorization === 'Bearer new' ? {data: {devices: []}} : {status: 401};
+  });
+  const read = () =>
+    deviceApi.getV1Devices().then(
+      ({status}) => status,
+      failure => failure.response.status,
+    );
+  const during = [await read(), await read(), await read()];
+  isWell = true;
+  const inPause = await read();
+  const first = read(); // a page may hear of the return before the renewal does
+  comeBack();
+  expect([during, inPause, await first]).toEqual([[503, 503, 503], 503, 200]);
+});
+
 test('what is answered after signing out reaches nobody, new tokens least of all', async () => {
   let renew = () => {};
   fakeCloud(({request}) => {

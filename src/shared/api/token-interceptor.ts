@@ -1,6 +1,7 @@
 import type {AxiosError, AxiosResponse} from 'axios';
 import {tryAgain} from '@/shared/lib/snack';
 import {$sessionNumber} from '@/shared/lib/store';
+import {foreground} from '@/shared/platform/foreground';
 import {BASE_PATH} from './configuration';
 import {isTemporary} from './error-guard';
 import {httpClient} from './http-client';
@@ -70,6 +71,7 @@ export const tokenInterceptor = ({getAccessToken, refreshTokens, logout}: Tokens
     happen({type: 'sessionEnded', next, error});
   });
   tryAgain.watch(() => happen({type: 'triedAgain'}));
+  foreground.onChange(isInFront => isInFront && happen({type: 'triedAgain'}));
 
   install({
     token: async request => {

@@ -108,12 +108,12 @@ test('a cloud that fails to renew tokens is asked less and less often, until it 
   };
   const fail = () => happen({...failed, isFinal: false, answeredAt: at});
   const pauses = [1, 2, 3, 4, 5, 6, 7, 8].map(() => [fail(), pause()][1]);
-  expect(pauses).toEqual([0, 0, 10, 20, 40, 80, 120, 120]);
+  expect(pauses).toEqual([0, 0, 10, 20, 30, 30, 30, 30]);
   fail();
   happen({type: 'triedAgain'});
   expect(pause()).toBe(0);
   fail();
-  expect(pause()).toBe(120);
+  expect(pause()).toBe(30);
   happen(renewed);
   pause();
   fail();

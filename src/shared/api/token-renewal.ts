@@ -42,7 +42,7 @@ export type RenewalEvent<Request> =
    * `answeredAt`: in ms, where the cloud itself has said that it failed.
    */
   | {type: 'failed'; session: number; error: unknown; isFinal: boolean; answeredAt?: number}
-  /** A person repeats what has failed. */
+  /** A person repeats what has failed, or comes back to the app. */
   | {type: 'triedAgain'}
   | {type: 'sessionEnded'; next: number; error: unknown};
 
@@ -85,7 +85,7 @@ const troubleAfter = (
 ): Trouble | undefined => {
   if (answeredAt === undefined) return before;
   const failures = (before?.failures ?? 0) + 1;
-  const pause = failures < 3 ? 0 : Math.min(10_000 * 2 ** (failures - 3), 120_000);
+  const pause = failures < 3 ? 0 : Math.min(10_000 * 2 ** (failures - 3), 30_000);
   return {failures, error, until: answeredAt + pause};
 };
 
