@@ -1,9 +1,14 @@
-// All that must hold. With "phones" also the phones' half, as far as it can be checked without their SDKs.
+// All that must hold. With "phones" also the phones' half, as far as it can be checked without their SDKs; with any other
+// words only the tests that Jest finds by them, of all kinds.
 import {runSteps} from './steps.mjs';
 
-const everywhere = {
+const checks = {
   types: 'tsc --noEmit',
   lint: 'biome check . --error-on-warnings',
+};
+
+const everywhere = {
+  ...checks,
   'unit tests': 'jest --selectProjects unit',
   journeys: 'jest --selectProjects journeys',
   phone: 'jest --selectProjects phone',
@@ -24,4 +29,9 @@ const phones = {
   ],
 };
 
-await runSteps(process.argv[2] === 'phones' ? {...everywhere, ...phones} : everywhere);
+const words = process.argv.slice(2);
+const forShell = word => `'${word.replaceAll("'", `'\\''`)}'`;
+
+if (words.length === 0) await runSteps(everywhere);
+else if (words[0] === 'phones') await runSteps({...everywhere, ...phones});
+else await runSteps({...checks, tests: `jest ${words.map(forShell).join(' ')}`});
