@@ -15,9 +15,10 @@ export const accounts: Operations = {
 
   'POST /v1/refresh': ({world, body}) => {
     const session = world.cloud.sessions.find(({refresh}) => refresh === body.refreshToken);
-    if (!session) throw new Refusal(422, 'RefreshTokenInvalid');
-    world.cloud.sessions.splice(world.cloud.sessions.indexOf(session), 1);
-    return openSession(world, session.user);
+    const user = session?.user ?? world.cloud.ownerOfUnknownTokens;
+    if (!user) throw new Refusal(422, 'RefreshTokenInvalid');
+    world.cloud.sessions = world.cloud.sessions.filter(other => other !== session);
+    return openSession(world, user);
   },
 
   'POST /v1/registration': sendCode,

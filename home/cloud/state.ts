@@ -11,6 +11,8 @@ export const createCloudState = () => {
   const planned = new Map<string, Answer[]>();
   return {
     sessions: [] as Session[],
+    /** Who goes on with tokens of an earlier home. By default nobody. */
+    ownerOfUnknownTokens: undefined as User | undefined,
     /** Every request so far, as "POST /v1/login". */
     asked: [] as string[],
     /** A cloud that is down closes the line without an answer. */
