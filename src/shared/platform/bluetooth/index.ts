@@ -43,8 +43,20 @@ export const endBluetooth = async () => {
 
 export const bluetooth: BluetoothCentral = {
   onState: listener => {
-    const subscription = central().onStateChange(state => listener(states[state]), true);
-    return () => subscription.remove();
+    const report = (state: State) => listener(states[state]);
+    const subscription = central().onStateChange(report);
+    let isOver = false;
+    // The library would tell it by itself, but catches nothing: all fails while the app begins anew.
+    central()
+      .state()
+      .then(
+        state => isOver || report(state),
+        () => undefined,
+      );
+    return () => {
+      isOver = true;
+      subscription.remove();
+    };
   },
   startScan: listener => {
     stopScan(); // the library would go on telling the old listener
