@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import type {FlatList, FlatListProps} from 'react-native';
 import type {DeviceCategoryEnum} from '@/shared/api';
 import {useHandler} from '@/shared/lib/handlers';
@@ -29,6 +29,11 @@ export const useSectionTabs = (rows: CatalogueRow[]) => {
     else wanted.current = null;
     hasMoved.current = false;
   }, STILL_MS);
+
+  // A search may take away what the list is on its way to.
+  useEffect(() => {
+    if (!rows.some(({section}) => section.type === wanted.current)) wanted.current = null;
+  }, [rows]);
 
   const press = (type: DeviceCategoryEnum) => {
     setActive(type);
