@@ -50,6 +50,25 @@ journey('a room is added, renamed and deleted, and its devices move to another',
     .waitFor();
 });
 
+journey(
+  'whoever goes back from a new room cannot add it again, also before the list has it',
+  async ({page, home}) => {
+    const {user, cloud} = home.world;
+    await signIn(page, user);
+    await press(page, 'Настройки');
+    await press(page, 'Настройка комнат');
+    await press(page, 'Добавить комнату');
+    await page.getByRole('textbox', {name: 'Название комнаты'}).fill('Балкон');
+    cloud.answerNext('GET /v1/rooms', 403);
+    await press(page, 'Сохранить');
+    await page.getByText('Комната создана').waitFor();
+    await page.goBack();
+    await press(page, 'Сохранить');
+    await page.getByText('У вас уже есть комната с таким именем').waitFor();
+    expect(user.rooms.filter(({roomName}) => roomName === 'Балкон')).toHaveLength(1);
+  },
+);
+
 journey('the page of a room that another phone has deleted leads to the list', async ({page, home}) => {
   const {user} = home.world;
   await signIn(page, user);

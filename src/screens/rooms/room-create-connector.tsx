@@ -15,12 +15,14 @@ type Props = {
 export const RoomCreateConnector = ({type, onSuccess}: Props) => {
   useTrackScreenView({screenClass: type === 'ADD' ? 'addDevice' : 'settings', screen: 'roomCreate'});
   const {rooms} = useRooms();
-  const {send, isLoading} = usePostAddRoom({onError});
-  const [sent, setSent] = useState<string>();
+  const {send, isLoading, isSuccess} = usePostAddRoom({onError});
+  const [sent, setSent] = useState('');
+  // Once the room is there, though the answer was lost, its name is not taken by another.
+  const others = mapRoomsToNames(rooms).filter(name => name !== sent);
   return (
     <RoomCreate
-      // Once the room is there, though the answer was lost, its name is not taken by another.
-      existedRoomNames={mapRoomsToNames(rooms).filter(name => name !== sent)}
+      // Whoever comes back from the success finds the name taken, also before the list has the room.
+      existedRoomNames={isSuccess ? [...others, sent] : others}
       isSendingRoom={isLoading}
       onSetName={({roomName}) => {
         setSent(roomName.trim());

@@ -74,11 +74,12 @@ export const mutationHook =
       },
     });
     const send = useSend<Answer, Variables>(mutation.mutateAsync as never, severalAtOnce);
-    const {isPending, variables, error, isError} = mutation;
+    const {isPending, variables, error, isError, isSuccess} = mutation;
     return {
       send,
       error,
       isError,
+      isSuccess,
       isLoading: isPending,
       /** What is being sent: a choice shows at once, and goes back if it is refused. */
       underWay: isPending ? variables : undefined,
