@@ -11,7 +11,7 @@ import {runSteps} from './steps';
 type Cooker = {status: string; program?: number};
 
 type CookerEvent =
-  | {type: 'cook' | 'season' | 'mute' | 'choose' | 'stop'}
+  | {type: 'cook' | 'soak' | 'season' | 'mute' | 'choose' | 'stop'}
   | {type: 'serve'; dish: 'soup' | 'rice'}
   | {type: 'set'; program: number};
 
@@ -36,6 +36,12 @@ const reduce: Reduce<Cooker, CookerEvent, null> = (cooker, event) => {
         ],
         done: become('cooking'),
         failed: become('failed'),
+      };
+    case 'soak':
+      return {
+        state: cooker,
+        steps: [{send: 'Start'}],
+        done: cooker => reduce(cooker, {type: 'set', program: 2}, null),
       };
     case 'season':
       return {state: cooker, steps: [{send: 'Season', values: {program: Number(cooker.program)}}]};
@@ -464,6 +470,16 @@ test('a program that is chosen after a stop holds, and keeps no late start from 
   ask({type: 'set', program: 5});
   await jest.advanceTimersByTimeAsync(20_000);
   expect(sent()).toEqual([...cooked, 'Stop', 'Stop', 'SetFullProgram 5']);
+});
+
+test('a program that is chosen before the last of an order has gone out holds', async () => {
+  const {sent, ask, openPage} = createCooker({...willing, Start: late(2000, {})});
+  ask({type: 'soak'});
+  openPage().ask({type: 'mute'});
+  ask({type: 'set', program: 5});
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(sent()).toContain('SetFullProgram 5');
+  expect(sent()).not.toContain('SetFullProgram 2');
 });
 
 test('whoever starts, chooses another program and starts again has that started', async () => {

@@ -49,7 +49,7 @@ export const createConductor = <State, Event, Traits, Memory, Reading>({
   let own = 0;
   const countOthers = () => line.given - own;
 
-  /** One that had to wait for a reading knows the number of its press. */
+  /** One that had to wait for a reading, or follows from another, has the number of the press already. */
   type Order = Outcome<State, Memory> & {number?: number};
 
   const decide = (event: Event | ApplianceEvent<Reading>) => reduce(state, event, around().traits);
@@ -71,17 +71,18 @@ export const createConductor = <State, Event, Traits, Memory, Reading>({
     return Promise.all([order, reading]).then(([isDone]) => isDone);
   };
 
-  const carryOut = async ({steps, done, failed, isUnasked, number = numberPress(line)}: Order) => {
+  const carryOut = async ({steps, done, failed, isUnasked, ...order}: Order) => {
     if (!steps) return true;
+    const number = order.number ?? numberPress(line);
     const {link} = around();
-    const ending = canSend(steps) ? await send(link, steps, isUnasked, number) : 'brokenOff';
+    const ending = canSend(steps) ? await send(link, steps, number, isUnasked) : 'brokenOff';
     if (!isUnasked) tellIfLost(link, ending);
     const next = ending === 'done' ? done?.(state) : failed?.(state, ending);
     if (next) await follow({number, ...next});
     return !isLost(ending);
   };
 
-  const send = async (link: Link, steps: Step[], isUnasked = false, number?: number): Promise<Ending> => {
+  const send = async (link: Link, steps: Step[], number: number, isUnasked = false): Promise<Ending> => {
     // A page that nobody has touched may still wait for its first reading.
     const dropReadings = isUnasked ? noop : around().dropReadings;
     dropReadings();
