@@ -482,6 +482,19 @@ test('a program that is chosen before the last of an order has gone out holds', 
   expect(sent()).not.toContain('SetFullProgram 2');
 });
 
+test('a program that is chosen while a late start is stopped again waits for that stop', async () => {
+  const {sent, ask} = createCooker({...willing, Start: late(5500, {}), Stop: late(2900, {})});
+  ask({type: 'cook'});
+  await jest.advanceTimersByTimeAsync(1000);
+  ask({type: 'stop'});
+  await jest.advanceTimersByTimeAsync(5000);
+  ask({type: 'set', program: 5});
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(sent()).toEqual([...cooked, 'Stop', 'Stop']);
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(sent()).toEqual([...cooked, 'Stop', 'Stop', 'SetFullProgram 5']);
+});
+
 test('whoever starts, chooses another program and starts again has that started', async () => {
   const {link, sent, ask, openPage} = createCooker({...willing, GetFullProgram: late(2000, {program: 3})});
   openPage().ask({type: 'mute'});

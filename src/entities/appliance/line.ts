@@ -56,15 +56,15 @@ idsChanged.watch(ids => {
 
 /**
  * Does the work once all that was begun before is done, whichever page began it: else a start could overtake the stop that
- * was pressed after it. A command without an answer holds up the others for `PATIENCE_MS` at most, and urgent work waits
- * no longer than that for all of them together. The connection is kept until the work is done, even when the pages have
- * gone. The work has to send by the link that it is given: by another its silence would go unnoticed, and hold up the next
- * order for as long as it lasts.
+ * was pressed after it. A command without an answer holds up the others for `PATIENCE_MS` at most, and work that waits only
+ * briefly begins after that, however many were begun before. The connection is kept until the work is done, even when the
+ * pages have gone. The work has to send by the link that it is given: by another its silence would go unnoticed, and hold up
+ * the next order for as long as it lasts.
  */
 export const inTurn = async <Result>(
   link: Link,
   work: (link: Link) => Promise<Result>,
-  {isUrgent = false} = {},
+  wait: keyof typeof waits = 'forItsTurn',
 ) => {
   const line = lineTo(link);
   const letGo = link.keep();
@@ -73,7 +73,7 @@ export const inTurn = async <Result>(
   const own = new Promise<void>(resolve => {
     letNextBegin = resolve;
   });
-  // Urgent work may begin while what was begun before is still under way: the next waits for both.
+  // Some work may begin while what was begun before is still under way: the next waits for both.
   line.last = Promise.all([before, own]);
   const giveUp = () => {
     line.isSilent = true;
@@ -88,13 +88,19 @@ export const inTurn = async <Result>(
     if (reply) line.isSilent = false;
     return reply;
   };
-  await (isUrgent ? Promise.race([before, shortWait()]) : before);
+  await waits[wait](before);
   try {
     return await work({...link, send});
   } finally {
     letNextBegin();
     letGo();
   }
+};
+
+const waits = {
+  forItsTurn: (before: Promise<unknown>) => before,
+  briefly: (before: Promise<unknown>) => Promise.race([before, shortWait()]),
+  notAtAll: () => undefined,
 };
 
 /** The phone stops the app's timers while it is away: then nobody waits. */

@@ -66,11 +66,12 @@ export const runSteps = (link: Link, steps: Steps, number = numberPress(lineTo(l
       const ending = isLate(known, pressedAt) ? 'late' : await take(link, step);
       if (ending !== 'done') return ending;
       // The stop that could wait no longer may have arrived before it.
-      if (isOvertaken() && !isStop(known) && line.stop === line.decision) await link.send('Stop');
+      if (isOvertaken() && !isStop(known) && line.stop === line.decision)
+        await inTurn(link, link => link.send('Stop'), 'notAtAll');
     }
     return isOvertaken() ? 'overtaken' : 'done';
   };
-  return inTurn(link, send, {isUrgent}).finally(() => {
+  return inTurn(link, send, isUrgent ? 'briefly' : 'forItsTurn').finally(() => {
     line.unended -= 1;
     endWork();
   });
