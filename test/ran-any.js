@@ -1,8 +1,13 @@
 /** Jest takes it for a success when no test has the name that it was given. */
 module.exports = class {
+  constructor({testNamePattern}) {
+    this.name = testNamePattern;
+  }
+
   onRunComplete(_, {numPassedTests, numFailedTests}) {
-    this.error = numPassedTests + numFailedTests > 0 ? undefined : 'No test ran.';
-    if (this.error) console.error(this.error);
+    if (!this.name || numPassedTests + numFailedTests > 0) return;
+    this.error = `No test has the name ${this.name}`;
+    console.error(this.error);
   }
 
   getLastError() {
