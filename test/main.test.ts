@@ -1,5 +1,6 @@
 import type {Page} from 'playwright-core';
 import {RUNNING} from '../home/appliances/kettle-body';
+import {drawFinger} from './finger';
 import {journey} from './journey';
 import {press, pressPower} from './press';
 import {settled} from './settled';
@@ -10,12 +11,10 @@ const card = (page: Page, name: string) => page.getByRole('button', {name: new R
 
 const pullDown = async (page: Page) => {
   await settled(page);
-  const finger = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: {x: number; y: number}[]) =>
-    finger.send('Input.dispatchTouchEvent', {type, touchPoints});
-  await touch('touchStart', {x: 190, y: 200});
-  for (const y of [230, 300, 400]) await touch('touchMove', {x: 190, y});
-  await touch('touchEnd');
+  await drawFinger(
+    page,
+    [200, 230, 300, 400].map(y => ({x: 190, y})),
+  );
 };
 
 journey('the cards of the main screen change with the appliances, and switch them', async ({page, home}) => {
