@@ -3,6 +3,7 @@ import {View} from 'react-native';
 import {getInsets} from '@/shared/lib/insets';
 import {Typography} from '@/shared/ui/atoms';
 import {Checkbox} from '@/shared/ui/molecules';
+import {textLink} from '@/shared/ui/text-link';
 import {useTheme} from '@/shared/ui/theme';
 import type {PhoneFormValues} from './phone-values';
 
@@ -25,11 +26,10 @@ export const PersonalDataConsent = ({onAgreementPress}: {onAgreementPress: () =>
       <Typography variant="text2" flex={1}>
         Согласие на{' '}
         <Typography
-          role="link"
+          {...textLink(onAgreementPress)}
           variant="text2"
           color={link}
           style={{textDecorationLine: 'underline'}}
-          onPress={onAgreementPress}
         >
           обработку персональных данных
         </Typography>

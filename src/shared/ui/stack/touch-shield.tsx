@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useHasSettled} from '@/shared/lib/use-has-settled';
+import {usePageFocus} from '@/shared/platform/page-focus';
 import {Shield} from '@/shared/ui/atoms';
 
 type Props = {pageOnTop?: string; children: ReactNode};
@@ -11,6 +12,7 @@ type Props = {pageOnTop?: string; children: ReactNode};
  */
 export const TouchShield = ({pageOnTop, children}: Props) => {
   const hasSettled = useHasSettled(pageOnTop);
+  usePageFocus(pageOnTop);
   return (
     <View style={styles.stack}>
       {children}

@@ -1,5 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {Box, type IconProps} from '../../atoms';
+import {textLink} from '../../text-link';
 import {useTheme} from '../../theme';
 import {gapAfterIcon, IconAndornment, type IconBackground, TextRow, type TextRowProps} from '../text-item';
 
@@ -43,7 +44,7 @@ export const SeparatedTextItem = ({
       }
       subCaptionEnd={
         subCaptionLink && (
-          <Text role="link" onPress={onSubCaptionLinkPress} style={[styles.link, {color: text.link}]}>
+          <Text {...textLink(onSubCaptionLinkPress)} style={[styles.link, {color: text.link}]}>
             {subCaptionLink}
           </Text>
         )

@@ -1,0 +1,4 @@
+import type {UsePageFocus} from './types';
+
+/** The phone does so by itself. */
+export const usePageFocus: UsePageFocus = () => undefined;
