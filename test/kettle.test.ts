@@ -8,6 +8,7 @@ import {type At, journey} from './journey';
 import {press, READING_MS, read, readAndPress} from './press';
 import {says} from './says';
 import {signIn} from './sign-in';
+import {translate} from './translate';
 import {until} from './until';
 
 const MINUTE = 60_000;
@@ -56,6 +57,17 @@ journey('a kettle heats, then boils, and the cloud hears of each end', async at 
   await nextReport(page);
   await says(page, 'Готов к работе');
   expect(cloud.history).toMatchObject([{name: 'Кипячение'}, {name: 'Зелёный чай'}]);
+});
+
+journey('who has the page translated sees the water get warmer', async at => {
+  const {page, home} = at;
+  await translate(page);
+  await openKettle(at);
+  await press(page, 'Зелёный чай');
+  await readAndPress(page, 'Включить');
+  await page.getByText(/^Сейчас 2\d/).waitFor();
+  home.world.clock.pass(MINUTE);
+  await says(page, 'Сейчас 80°C');
 });
 
 journey('however quickly a temperature is lowered, each press counts', async at => {

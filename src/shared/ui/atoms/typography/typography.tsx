@@ -8,6 +8,7 @@ import {
   type SpacingProps,
 } from '../../style-props';
 import {type Theme, type TypographyVariant, useTheme} from '../../theme';
+import {inOnePiece} from './one-piece';
 import {useLetters} from './steady-letters';
 import {WholeWords} from './whole-words';
 
@@ -19,14 +20,16 @@ export type TypographyProps = TextProps &
   FlexboxProps & {variant: TypographyVariant};
 
 /** A heading is so large already that enlarged letters could break its words. */
-export const Typography = (props: TypographyProps) =>
-  isHeading(props.variant) && typeof props.children === 'string' ? (
-    <WholeWords texts={[[props.children, props.variant]]} taken={24}>
-      <Letters {...props} />
+export const Typography = (props: TypographyProps) => {
+  const children = inOnePiece(props.children);
+  const letters = <Letters {...props}>{children}</Letters>;
+  if (!isHeading(props.variant) || typeof children !== 'string') return letters;
+  return (
+    <WholeWords texts={[[children, props.variant]]} taken={24}>
+      {letters}
     </WholeWords>
-  ) : (
-    <Letters {...props} />
   );
+};
 
 const Letters = ({variant, ...props}: TypographyProps) => (
   <Text {...resolveStyleProps(props, useLetters(textStyles(useTheme())[variant]))} />
