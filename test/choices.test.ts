@@ -1,5 +1,6 @@
 import type {Page} from 'playwright-core';
 import {type At, journey} from './journey';
+import {until} from './until';
 
 journey('a modal leaves by a swipe, a press beside it or Escape, and comes back at rest', async at => {
   const {page} = at;
@@ -45,16 +46,25 @@ journey('a picker reports an option when it is taken', async at => {
 journey('a date counts when it is confirmed, not when its dialog is left', async at => {
   const {page} = at;
   await openStory(at, 'organisms/datetime-picker');
-  const report = nextReport(page);
-  for (const [date, button] of [
-    ['2021-01-02', 'Отмена'],
-    ['2022-03-04', 'OK'],
+  const reports: string[] = [];
+  page.on('console', message => reports.push(message.text()));
+  const input = page.getByLabel('Дата').locator('input');
+  const press = (name: string) => page.getByRole('button', {name}).click();
+  for (const [date, leave] of [
+    ['2021-01-02', () => press('Отмена')],
+    ['2021-02-03', () => input.press('Escape')],
+    ['2022-03-04', () => press('OK')],
+    ['2023-05-06', () => input.press('Enter')],
   ] as const) {
-    await page.getByRole('button', {name: 'Press me'}).click();
-    await page.getByLabel('Дата').locator('input').fill(date);
-    await page.getByRole('button', {name: button}).click();
+    await press('Press me');
+    await input.fill(date);
+    await leave();
   }
-  expect(await report).toContain('Mar 04 2022');
+  await until(page, () => reports.length === 2);
+  expect(reports).toEqual([
+    expect.stringMatching(/^onSelect.*Mar 04 2022/),
+    expect.stringMatching(/^onSelect.*May 06 2023/),
+  ]);
 });
 
 journey('a dial follows a drag that takes hold of its cursor, and no other', async at => {

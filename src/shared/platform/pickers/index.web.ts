@@ -12,8 +12,10 @@ export const pickers: Pickers = {
     const label = mode === 'date' ? 'Дата' : 'Время';
     dialog.setAttribute('aria-label', label);
     dialog.innerHTML =
-      '<form method="dialog"><input required><menu><button formnovalidate>Отмена</button><button value="ok">OK</button></menu></form>';
+      '<form method="dialog"><input required><menu><button type="button">Отмена</button><button value="ok">OK</button></menu></form>';
     const input = dialog.querySelector('input') as HTMLInputElement;
+    const cancel = dialog.querySelector('button') as HTMLButtonElement;
+    cancel.onclick = () => dialog.close(); // it doesn't submit, or Enter would press it
     // As on the phone, a time of day has no bounds.
     const bounds = mode === 'date' && {min: dayOf(minimumDate), max: dayOf(maximumDate)};
     Object.assign(input, {type: mode, ...bounds, value: moment[mode], ariaLabel: label});
