@@ -5,6 +5,24 @@ import {press} from './press';
 import {says} from './says';
 import {signIn} from './sign-in';
 
+/** Safari opens a dialog for files only while the press is dealt with. One that comes later fails the journey. */
+const noteLateDialogs = (page: Page) =>
+  page.evaluate(() => {
+    let isPressed = false;
+    addEventListener(
+      'click',
+      ({target}) => {
+        const isDialog = target instanceof HTMLInputElement && target.type === 'file';
+        if (isDialog && !isPressed) console.error('The dialog opens after the press');
+        isPressed = true;
+        setTimeout(() => {
+          isPressed = false;
+        });
+      },
+      true,
+    );
+  });
+
 const attach = async (page: Page, sizes: number[]) => {
   const choice = page.waitForEvent('filechooser');
   await press(page, 'Прикрепить документ');
@@ -30,6 +48,7 @@ journey(
     await says(page, 'Поле должно содержать не менее 20 символов');
     await text.fill('  Чайник не греет воду выше сорока градусов ');
 
+    await noteLateDialogs(page);
     await attach(page, [10 * 1024 * 1024 - 10, 11]);
     await press(page, 'Отправить');
     await says(page, 'Общий размер вложений не должен превышать 10 мб.');

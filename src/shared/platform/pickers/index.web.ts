@@ -1,7 +1,6 @@
 import {format} from 'date-fns/format';
 import {showDialog} from '../show-dialog';
-import {images} from './images';
-import type {Pickers} from './types';
+import type {PickedImage, Pickers} from './types';
 
 export type {PickedImage} from './types';
 
@@ -27,7 +26,32 @@ export const pickers: Pickers = {
       };
     });
   },
-  images,
+  // Safari opens the dialog only during a press: nothing may be waited for before.
+  images: () => {
+    const input = Object.assign(document.createElement('input'), {
+      type: 'file',
+      accept: 'image/*',
+      multiple: true,
+      hidden: true,
+    });
+    document.body.append(input);
+    input.click();
+    return new Promise(resolve => {
+      const end = () => {
+        input.remove();
+        resolve(Array.from(input.files ?? [], toImage));
+      };
+      input.onchange = end;
+      input.oncancel = end;
+    });
+  },
 };
+
+const toImage = (file: File): PickedImage => ({
+  uri: URL.createObjectURL(file),
+  name: file.name,
+  size: file.size,
+  mime: file.type,
+});
 
 const dayOf = (date?: Date) => (date ? format(date, 'yyyy-MM-dd') : '');
