@@ -54,6 +54,23 @@ journey(
   },
 );
 
+journey('a digit of the phone number is corrected in its place', async ({page, home}) => {
+  const number = field(page, 'Номер телефона');
+  const pressKeys = async (...keys: string[]) => {
+    for (const key of keys) await number.press(key);
+  };
+  await press(page, 'Регистрация');
+  await enterPhone(page, '9991234567');
+  await pressKeys('Home', ...Array(8).fill('ArrowRight'), 'Backspace', '0', '5');
+  expect(await number.inputValue()).toBe('(999) 103-45-67'); // the 5 was one too many
+  await pressKeys('ArrowRight', 'ArrowRight', 'Backspace', 'Backspace', '8');
+  expect(await number.inputValue()).toBe('(999) 108-45-67');
+  await pressKeys('Delete', 'Delete', '9');
+  await press(page, 'Далее');
+  await page.getByText('Введите код из СМС').waitFor();
+  expect(home.world.cloud.codes).toMatchObject([{phoneNumber: '79991089567'}]);
+});
+
 journey('the cloud wants a captcha before it lets somebody in', async ({page, home}) => {
   const {cloud, user} = home.world;
   cloud.isCaptchaAsked = true;

@@ -1,5 +1,6 @@
 import type {ReactNode, Ref} from 'react';
 import {StyleSheet, TextInput, type TextInputProps, View} from 'react-native';
+import {useSteadyCaret} from '@/shared/platform/caret';
 import {Box, Typography} from '../../atoms';
 import {resolveStyleProps, type SpacingProps} from '../../style-props';
 import {useTheme} from '../../theme';
@@ -39,6 +40,7 @@ export const TextField = ({
   const {name, palette, typography} = useTheme();
   const {text, layer, button} = palette;
   const {fontFamily, fontWeight, fontSize} = typography.text1;
+  const keepCaret = useSteadyCaret(input.value);
   const captionColour = hasError ? text.link : text.tertiary;
   return (
     <View {...resolveStyleProps(sx)}>
@@ -66,7 +68,10 @@ export const TextField = ({
           keyboardAppearance={name}
           {...input}
           onChangeText={onChange}
-          onChange={onNativeChange}
+          onChange={event => {
+            keepCaret(event);
+            onNativeChange?.(event);
+          }}
           style={[
             styles.input,
             input.multiline && styles.lines,
