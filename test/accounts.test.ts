@@ -71,6 +71,29 @@ journey('a digit of the phone number is corrected in its place', async ({page, h
   expect(home.world.cloud.codes).toMatchObject([{phoneNumber: '79991089567'}]);
 });
 
+journey('a code may be pasted with its message, and a digit too many sends nothing', async ({page, home}) => {
+  const {cloud} = home.world;
+  await press(page, 'Регистрация');
+  await enterPhone(page, '9990000001');
+  await press(page, 'Далее');
+  const code = field(page, 'Одноразовый код');
+  const paste = async (text: string) => {
+    await code.press('ControlOrMeta+a');
+    await page.keyboard.insertText(text);
+  };
+  await code.waitFor();
+  const [sent] = cloud.codes;
+  await paste(sent?.otp === '1111' ? ' 22 22' : ' 11 11');
+  await page.getByText('Осталось 2 попытки').waitFor();
+  await code.press('3');
+  await code.press('Home');
+  await code.press('3');
+  await paste(`Ваш код: ${sent?.otp}`);
+  await page.getByPlaceholder('Придумайте пароль').waitFor();
+  const tries = cloud.asked.filter(request => request === 'POST /v1/registration/confirmation');
+  expect(tries).toHaveLength(2);
+});
+
 journey('the cloud wants a captcha before it lets somebody in', async ({page, home}) => {
   const {cloud, user} = home.world;
   cloud.isCaptchaAsked = true;

@@ -58,16 +58,22 @@ export const OTP = ({
       <TextField
         autoFocus
         value={code}
-        onChange={text => setCode(text.replace(/\D/g, ''))}
-        maxLength={CODE_LENGTH}
+        onChange={text => setCode(keepCode(text, code))}
         placeholder="Введите одноразовый код"
         aria-label="Одноразовый код"
         keyboardType="number-pad"
         textContentType="oneTimeCode"
-        autoComplete="sms-otp"
+        autoComplete="one-time-code"
         hasError={Boolean(error)}
         startCaption={error || ' '}
       />
     </FormPage>
   );
+};
+
+/** The code in a text, which may be pasted with the message around it. One digit more than it has is left out. */
+const keepCode = (text: string, before: string) => {
+  const digits = text.replace(/\D/g, '');
+  const isOneTooMany = digits.length > CODE_LENGTH && text.length === before.length + 1;
+  return isOneTooMany ? before : digits.slice(0, CODE_LENGTH);
 };
