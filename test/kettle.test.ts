@@ -3,6 +3,7 @@ import {createKettle} from '../home/appliances/kettle';
 import {BOIL, HEAT, LIGHT, RUNNING, STANDBY} from '../home/appliances/kettle-body';
 import {listed} from '../home/household';
 import {lookAway} from './away';
+import {drawFinger} from './finger';
 import {isBusy} from './is-busy';
 import {type At, journey} from './journey';
 import {press, READING_MS, read, readAndPress} from './press';
@@ -109,28 +110,58 @@ journey(
   },
 );
 
-journey('whoever turns the dial and starts at once gets what it shows', async at => {
-  const {page, home} = at;
-  const {water} = home.world.wifiKettle;
+/** Opens a kettle that can be set, and tells where its dial shows a temperature. */
+const openDial = async (at: At) => {
+  const {page} = at;
   await openKettle(at, 'Чайник с Wi-Fi');
   await readAndPress(page, 'Выключить');
   await says(page, 'Готов к работе');
   const dial = page.getByRole('slider').first();
   const {x, y, width} = (await dial.boundingBox()) ?? {x: 0, y: 0, width: 0};
+  await page.waitForTimeout(READING_MS); // the button has just changed its meaning
   /** From 35 to 100 degrees the scale takes three quarters of a turn. */
-  const pointAt = (degrees: number) => {
+  return (degrees: number) => {
     const angle = (0.375 + (0.75 * (degrees - 35)) / 65) * 2 * Math.PI;
     const radius = width * 0.39;
-    return [x + width / 2 + radius * Math.cos(angle), y + width / 2 + radius * Math.sin(angle)] as const;
+    return {x: x + width / 2 + radius * Math.cos(angle), y: y + width / 2 + radius * Math.sin(angle)};
   };
-  await page.waitForTimeout(READING_MS); // the button has just changed its meaning
-  await page.mouse.move(...pointAt(85));
+};
+
+journey('whoever turns the dial and starts at once gets what it shows', async at => {
+  const {page, home} = at;
+  const {water} = home.world.wifiKettle;
+  const pointAt = await openDial(at);
+  const [from, to] = [pointAt(85), pointAt(60)];
+  await page.mouse.move(from.x, from.y);
   await page.mouse.down();
-  await page.mouse.move(...pointAt(60), {steps: 10});
+  await page.mouse.move(to.x, to.y, {steps: 10});
   await page.mouse.up();
   await press(page, 'Включить');
   await until(page, () => water.state === RUNNING);
   expect(water.temperature).toBe(60);
+});
+
+journey('a finger turns the dial by its cursor, and scrolls the page from anywhere else on it', async at => {
+  const {page} = at;
+  const pointAt = await openDial(at);
+  const shown = () => page.locator('input').first().inputValue();
+  const way = [85, 82, 78, 74, 70].map(pointAt);
+
+  await drawFinger(page, way, 0, 'touchCancel');
+  await until(page, async () => (await shown()) === '85'); // what the kettle would heat to
+  await drawFinger(page, way);
+  await until(page, async () => (await shown()) === '70');
+  await page.locator('[aria-valuenow="70"]').waitFor();
+
+  const top = async () => (await page.getByRole('slider').first().boundingBox())?.y ?? 0;
+  const rest = await top();
+  const {x, y} = pointAt(50);
+  await drawFinger(
+    page,
+    [0, 20, 40, 60, 80, 100].map(up => ({x, y: y - up})),
+  );
+  await until(page, async () => (await top()) < rest - 20);
+  expect(await shown()).toBe('70');
 });
 
 journey('a stop leaves within 3 s, whatever hangs in the gateway, and however much of it', async at => {

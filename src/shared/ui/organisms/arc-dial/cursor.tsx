@@ -3,19 +3,18 @@ import {IconPotArrow} from '../../icons';
 import {pointAt} from '../gauge';
 import type {DialLook} from './look';
 
+type Props = {look: DialLook; angle: SharedValue<number>; isLocked?: boolean};
+
 /** Marks the set value and points at the dial's centre. */
-export const Cursor = ({look, angle}: {look: DialLook; angle: SharedValue<number>}) => {
+export const Cursor = ({look, angle, isLocked}: Props) => {
   const {grab} = look;
   const place = useAnimatedStyle(() => {
     const {x, y} = pointAt(angle.value, look);
     return {
-      transform: [
-        {translateX: x - grab / 2},
-        {translateY: y - grab / 2},
-        {rotate: `${angle.value + Math.PI}rad`},
-      ],
+      transform: [{translateX: x - grab / 2}, {translateY: y - grab / 2}],
     };
   });
+  const turn = useAnimatedStyle(() => ({transform: [{rotate: `${angle.value + Math.PI}rad`}]}));
   return (
     <Animated.View
       style={[
@@ -28,10 +27,16 @@ export const Cursor = ({look, angle}: {look: DialLook; angle: SharedValue<number
           alignItems: 'center',
           justifyContent: 'center',
         },
+        !isLocked && heldByFinger,
         place,
       ]}
     >
-      <IconPotArrow />
+      <Animated.View style={turn}>
+        <IconPotArrow />
+      </Animated.View>
     </Animated.View>
   );
 };
+
+// In a browser a finger scrolls the page from anywhere else. The square does not turn with the arrow: a drag begins in it.
+const heldByFinger = {touchAction: 'none'} as object;

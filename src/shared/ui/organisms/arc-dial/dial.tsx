@@ -20,16 +20,28 @@ type Props = ViewProps &
     /** Of the measured value. */
     reached: SharedValue<number>;
     onRelease: () => void;
+    onBreak: () => void;
   };
 
 /** The round scale of a set and a measured value; the set one can be dragged. */
-export const Dial = ({look, range, angle, reached, value, disabled, isLocked, onRelease, ...view}: Props) => {
+export const Dial = ({
+  look,
+  range,
+  angle,
+  reached,
+  value,
+  disabled,
+  isLocked,
+  onRelease,
+  onBreak,
+  ...view
+}: Props) => {
   const {icon} = useTheme().palette;
-  const gesture = useDrag({look, range, angle, isEnabled: !isLocked, onRelease});
+  const gesture = useDrag({look, range, angle, isEnabled: !isLocked, onRelease, onBreak});
   const {size, center, radius, marks, dotSize} = look;
   const hasLimiter = !disabled && value <= range.maxSetValue && range.maxSetValue < range.maxValue;
   return (
-    <GestureDetector gesture={gesture}>
+    <GestureDetector gesture={gesture} touchAction="auto">
       <View {...view} style={{width: size, height: size, borderRadius: size / 2, overflow: 'hidden'}}>
         <Gauge
           frame={look}
@@ -37,7 +49,7 @@ export const Dial = ({look, range, angle, reached, value, disabled, isLocked, on
           reached={reached}
           dot={{size: dotSize}}
           isBlank={disabled}
-          cursor={marks && !disabled && <Cursor look={look} angle={angle} />}
+          cursor={marks && !disabled && <Cursor look={look} angle={angle} isLocked={isLocked} />}
         >
           {hasLimiter && (
             <Arc

@@ -31,7 +31,10 @@ export function useDial(props: DialProps, look: DialLook, stepSize = 1) {
   const range: Range = {minValue, maxValue, maxSetValue, step: stepSize};
   const measured = valueToRad(currentValue, range);
   const reached = useSharedValue(measured || 0);
-  const angle = useSharedValue(valueToRad(value, range) || 0);
+  const first = valueToRad(value, range) || 0;
+  const angle = useSharedValue(first);
+  // Where the dial stands, or is on its way to; a drag that is broken off changes nothing of it.
+  const aim = useSharedValue(first);
 
   useEffect(() => {
     if (Number.isFinite(measured)) reached.value = withTiming(measured, {duration: 300});
@@ -46,6 +49,7 @@ export function useDial(props: DialProps, look: DialLook, stepSize = 1) {
     const target = valueToRad(next, range);
     if (!Number.isFinite(target)) return;
     goal.current = {angle: target, isStep: false};
+    aim.value = target;
     angle.value = withDelay(
       150,
       withTiming(target, {duration: 300}, () => scheduleOnRN(arrive, target)),
@@ -68,19 +72,25 @@ export function useDial(props: DialProps, look: DialLook, stepSize = 1) {
   const onRelease = () => {
     'worklet';
     const choice = settle(angle.value, range);
+    aim.value = choice.angle;
     angle.value = withTiming(choice.angle, {duration: 300});
     scheduleOnRN(onChange, choice.value);
+  };
+  const onBreak = () => {
+    'worklet';
+    angle.value = withTiming(aim.value, {duration: 300});
   };
   const step = (direction: 1 | -1) => {
     const canStep = direction > 0 ? value < range.maxSetValue : value > minValue;
     if (isLocked || !canStep) return;
-    const from = goal.current?.angle ?? angle.value;
+    const from = goal.current?.angle ?? aim.value;
     const choice = stepFrom(from, direction, range);
     goal.current = {angle: choice.angle, isStep: true};
+    aim.value = choice.angle;
     wanted.current = null;
     const duration = from > limitOf(range) ? 300 : 150;
     angle.value = withTiming(choice.angle, {duration}, () => scheduleOnRN(arrive, choice.angle));
     onChange(choice.value);
   };
-  return {dial: {look, range, angle, reached, value, disabled, isLocked, onRelease}, step};
+  return {dial: {look, range, angle, reached, value, disabled, isLocked, onRelease, onBreak}, step};
 }

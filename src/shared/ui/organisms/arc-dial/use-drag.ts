@@ -10,13 +10,15 @@ type Options = {
   angle: SharedValue<number>;
   isEnabled: boolean;
   onRelease: () => void;
+  /** Something has taken the finger away: another finger, or the system. */
+  onBreak: () => void;
 };
 
 /**
  * Lets the angle follow a finger that took hold of it, as far as values can be picked. A touch anywhere else is the
  * page's: who scrolls it past a dial changes nothing.
  */
-export function useDrag({look, range, angle, isEnabled, onRelease}: Options) {
+export function useDrag({look, range, angle, isEnabled, onRelease, onBreak}: Options) {
   /** The highest angle to which the drag may go. */
   const end = useSharedValue(0);
   const isHeld = (touch: {x: number; y: number}) => {
@@ -28,6 +30,7 @@ export function useDrag({look, range, angle, isEnabled, onRelease}: Options) {
       .enabled(isEnabled)
       // The least movement will do, but there has to be one: a tap picks nothing.
       .minDistance(0.1)
+      .maxPointers(1)
       .onTouchesDown(({allTouches: [touch]}, drag) => {
         if (!touch || !isHeld(touch)) drag.fail();
       })
@@ -41,6 +44,7 @@ export function useDrag({look, range, angle, isEnabled, onRelease}: Options) {
       })
       .onEnd((_, isDone) => {
         if (isDone) onRelease();
+        else onBreak();
       })
   );
 }
