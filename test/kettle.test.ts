@@ -8,6 +8,7 @@ import {isBusy} from './is-busy';
 import {type At, journey} from './journey';
 import {press, READING_MS, read, readAndPress} from './press';
 import {says} from './says';
+import {settled} from './settled';
 import {signIn} from './sign-in';
 import {translate} from './translate';
 import {until} from './until';
@@ -162,6 +163,22 @@ journey('a finger turns the dial by its cursor, and scrolls the page from anywhe
   );
   await until(page, async () => (await top()) < rest - 20);
   expect(await shown()).toBe('70');
+});
+
+journey('a slider of the lights is drawn without turning the page to the other tab', async at => {
+  const {page} = at;
+  await openLit(at);
+  await press(page, 'Настройка подсветки');
+  const slider = page.getByRole('slider', {name: 'Яркость'});
+  await slider.waitFor();
+  await settled(page);
+  const {x, y, width} = (await slider.boundingBox()) ?? {x: 0, y: 0, width: 0};
+  await drawFinger(
+    page,
+    [0.9, 0.8, 0.6, 0.4, 0.2].map(share => ({x: x + share * width, y: y + 20})),
+  );
+  await until(page, async () => Number(await slider.getAttribute('aria-valuenow')) < 40);
+  await page.getByRole('tab', {name: 'Ночник', selected: true}).waitFor();
 });
 
 journey('a stop leaves within 3 s, whatever hangs in the gateway, and however much of it', async at => {

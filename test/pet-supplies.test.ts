@@ -1,8 +1,10 @@
 import type {Page} from 'playwright-core';
 import type {User} from '../home/user';
+import {drawFinger} from './finger';
 import {journey} from './journey';
 import {press, readAndPress} from './press';
 import {says} from './says';
+import {settled} from './settled';
 import {signIn} from './sign-in';
 import {until} from './until';
 
@@ -78,6 +80,20 @@ const addPlan = async (page: Page, days: string) => {
   await page.getByRole('checkbox', {name: days}).click();
   await press(page, 'Сохранить');
 };
+
+journey('an hour stays where the finger has rested', async ({page, home}) => {
+  await openPlans(page, home.world.user);
+  await readAndPress(page, 'Добавить');
+  await settled(page);
+  const hour = page.getByRole('slider', {name: 'Час'});
+  const {x, y} = (await hour.boundingBox()) ?? {x: 0, y: 0};
+  const now = async () => Number(await hour.getAttribute('aria-valuenow'));
+  const before = await now();
+  const way = [0, 2, 42, 82].map(further => ({x: x + 20, y: y + 60 + further}));
+  await drawFinger(page, before > 12 ? way : way.reverse(), 200);
+  await until(page, async () => (await now()) !== before);
+  expect(Math.abs((await now()) - before)).toBe(2);
+});
 
 journey('a plan that is saved leaves alone what the other phone did meanwhile', async at => {
   const {page, home, openPhone} = at;

@@ -8,6 +8,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
+import {drags} from '@/shared/platform/drags';
 import {adjustable} from '@/shared/ui/adjustable';
 
 type SlidesProps = {
@@ -33,6 +34,7 @@ export const Slides = ({count, width, height, index, onChange, render, ...names}
   const start = useSharedValue(index);
   /** Where the last turn leads, also when the next begins before its end. */
   const goal = useSharedValue(index);
+  const releaseSpeed = drags.useReleaseSpeed();
   const [drawnAround, drawAround] = useState(index);
 
   const within = (slide: number) => {
@@ -62,7 +64,7 @@ export const Slides = ({count, width, height, index, onChange, render, ...names}
       position.value = within(start.value + translationX / width);
     })
     .onEnd(({velocityX}) => {
-      const thrown = Math.round(position.value + (velocityX * 0.15) / width);
+      const thrown = Math.round(position.value + (releaseSpeed(velocityX) * 0.15) / width);
       turnTo(within(Math.min(Math.max(thrown, goal.value - 1), goal.value + 1)));
     });
   const moved = useAnimatedStyle(() => ({transform: [{translateX: position.value * width}]}));

@@ -2,6 +2,7 @@ import {createMaterialTopTabNavigator} from '@react-navigation/material-top-tabs
 import type {LocalDevice} from '@/entities/device';
 import {KettleBoiling, KettleNightLight} from '@/pages/kettle-lighting';
 import {useTrackScreenView} from '@/shared/lib/analytics';
+import {drags} from '@/shared/platform/drags';
 import {useSteadyFont} from '@/shared/ui/atoms/typography';
 import {PageTemplate} from '@/shared/ui/templates';
 import {useTheme} from '@/shared/ui/theme';
@@ -22,6 +23,7 @@ export const KettleLighting = ({device}: Props) => {
     <Tabs.Navigator
       screenOptions={{
         lazy: true,
+        swipeEnabled: drags.turnPages,
         lazyPlaceholder: () => <PageTemplate backgroundVariant="additional" />,
         tabBarStyle: {backgroundColor: palette.background.primary},
         tabBarLabelStyle: {...labelFont, textTransform: 'none'},

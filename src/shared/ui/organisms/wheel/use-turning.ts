@@ -2,6 +2,7 @@ import {useEffect, useState} from 'react';
 import {Gesture} from 'react-native-gesture-handler';
 import {cancelAnimation, useSharedValue, withTiming} from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
+import {drags} from '@/shared/platform/drags';
 import {adjustable} from '../../adjustable';
 
 export const rowHeight = 40;
@@ -10,6 +11,7 @@ export const rowHeight = 40;
 export const useTurning = (length: number, index: number, onChange: (index: number) => void) => {
   const position = useSharedValue(index);
   const start = useSharedValue(index);
+  const releaseSpeed = drags.useReleaseSpeed();
   const [turns, setTurns] = useState(0);
   // biome-ignore lint/correctness/useExhaustiveDependencies: after each turn the owner's index counts again
   useEffect(() => {
@@ -35,7 +37,7 @@ export const useTurning = (length: number, index: number, onChange: (index: numb
       position.value = within(start.value - translationY / rowHeight);
     })
     .onFinalize(({velocityY}) => {
-      const row = Math.round(within(position.value - (velocityY * 0.15) / rowHeight));
+      const row = Math.round(within(position.value - (releaseSpeed(velocityY) * 0.15) / rowHeight));
       position.value = withTiming(row, {duration: 200}, isDone => {
         if (isDone) scheduleOnRN(rest, row);
       });

@@ -1,6 +1,7 @@
 import {Gesture, type GestureStateManager, type GestureTouchEvent} from 'react-native-gesture-handler';
 import {type SharedValue, useSharedValue, withDelay, withTiming} from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
+import {drags} from '@/shared/platform/drags';
 
 type Swipe = {translationY: number; velocityY: number};
 
@@ -16,6 +17,7 @@ export const useSwipe = (isEnabled: boolean, height: SharedValue<number>, listen
   const {onSwipeMove, onSwipeComplete, onSwipeCancel} = listeners;
   const offset = useSharedValue(0);
   const isHeld = useSharedValue(false);
+  const releaseSpeed = drags.useReleaseSpeed();
   const leaveToContent = (_event: GestureTouchEvent, manager: GestureStateManager) => {
     'worklet';
     if (isHeld.value) manager.fail();
@@ -31,7 +33,7 @@ export const useSwipe = (isEnabled: boolean, height: SharedValue<number>, listen
       offset.value = moved;
     })
     .onEnd(({translationY, velocityY}, isReleased) => {
-      const swipe = {translationY, velocityY};
+      const swipe = {translationY, velocityY: releaseSpeed(velocityY)};
       if (isReleased && isThrownOut(swipe, height.value)) {
         if (onSwipeComplete) scheduleOnRN(onSwipeComplete, 1 - translationY / height.value, swipe);
         // A modal that its owner keeps open comes back.
