@@ -6,6 +6,7 @@ import {press, readAndPress} from './press';
 import {says} from './says';
 import {settled} from './settled';
 import {signIn} from './sign-in';
+import {swipeOpen} from './swipe-away';
 import {until} from './until';
 
 const SATURDAY_EVENING = new Date(2027, 0, 9, 20, 0);
@@ -80,6 +81,28 @@ const addPlan = async (page: Page, days: string) => {
   await page.getByRole('checkbox', {name: days}).click();
   await press(page, 'Сохранить');
 };
+
+journey('a plan is open while the keyboard is at its deletion; an open one closes by a tap', async at => {
+  const {page, home} = at;
+  await openPlans(page, home.world.user);
+  const plan = page.getByText('09:30', {exact: true});
+  const left = async () => (await plan.boundingBox())?.x ?? 0;
+  const closed = await left();
+  const hasOpened = async () => (await left()) < closed - 100;
+
+  await plan.click({trial: true}); // once the page takes touches
+  await page.getByRole('button', {name: 'Удалить'}).last().focus();
+  await until(page, hasOpened);
+  await page.keyboard.press('Tab');
+  await until(page, async () => (await left()) === closed);
+
+  await swipeOpen(page, '09:30');
+  await until(page, hasOpened);
+  const {y} = (await plan.boundingBox()) ?? {y: 0};
+  await drawFinger(page, [{x: 60, y}]);
+  await plan.click({trial: true}); // once it has closed
+  expect(await left()).toBe(closed);
+});
 
 journey('an hour stays where the finger has rested', async ({page, home}) => {
   await openPlans(page, home.world.user);

@@ -18,12 +18,7 @@ export const SwipeForDelete = ({onDelete, children}: SwipeForDeleteProps) => {
   const isOvershot = useRef(false);
   const [width, setWidth] = useState(0);
   const shift = useSharedValue(0);
-  // A tap on an open row closes it. In the browser the row's content would take the tap for itself.
-  const isUncovered = useSharedValue(false);
-  const shifted = useAnimatedStyle(() => ({
-    transform: [{translateX: shift.value}],
-    pointerEvents: isUncovered.value ? 'none' : 'auto',
-  }));
+  const shifted = useAnimatedStyle(() => ({transform: [{translateX: shift.value}]}));
 
   const overshoot = (isPast: boolean) => {
     isOvershot.current = isPast;
@@ -39,14 +34,10 @@ export const SwipeForDelete = ({onDelete, children}: SwipeForDeleteProps) => {
       friction={2}
       overshootFriction={2}
       hitSlop={{left: -60}}
-      onSwipeableWillOpen={() => {
-        isUncovered.value = true;
-      }}
       onSwipeableOpen={() => {
         isOpen.current = true;
       }}
       onSwipeableWillClose={() => {
-        isUncovered.value = false;
         isOpen.current = false;
       }}
       onEnded={() => {
