@@ -19,8 +19,8 @@ export const journey = (story: string, tell: (at: At) => Promise<void>, timeout 
   test(
     story,
     async () => {
+      const browser = await openBrowser(); // before the home: one left running would keep Jest from ending
       const home = await startHome({app: 'dist'});
-      const browser = await openBrowser();
       const complaints: string[] = [];
       const openPhone = async () => {
         const page = await browser.newPage({viewport: {width: 380, height: 800}, locale: 'ru-RU'});

@@ -4,7 +4,6 @@ import {execSync} from 'node:child_process';
 import type {Browser} from 'playwright-core';
 import {startHome} from '../home/home';
 import {openBrowser} from '../test/browser';
-import unpackBrowser from '../test/unpack-browser.cjs';
 
 const RUNS = 25;
 const GOAL = 1.35;
@@ -14,7 +13,6 @@ const pages = {'one text': 'build/bare', app: 'dist'};
 async function main() {
   execSync('npm run build', {stdio: 'ignore'});
   execSync('expo export --platform web --output-dir ../../build/bare', {cwd: 'tools/bare', stdio: 'ignore'});
-  await unpackBrowser();
   const browser = await openBrowser();
   const runs: Record<string, Run[]> = {'one text': [], app: []};
   // Side by side, so that a busy machine slows both alike.

@@ -5,15 +5,13 @@ import {startHome} from '../home/home';
 import {openBrowser} from '../test/browser';
 import {press} from '../test/press';
 import {signIn} from '../test/sign-in';
-import unpackBrowser from '../test/unpack-browser.cjs';
 
 const FILE = 'pages.png';
 
 async function main() {
   execSync('npm run build', {stdio: 'inherit'});
-  await unpackBrowser();
-  const home = await startHome({app: 'dist'});
   const browser = await openBrowser();
+  const home = await startHome({app: 'dist'});
   const page = await browser.newPage({
     viewport: {width: 380, height: 800},
     locale: 'ru-RU',

@@ -1,7 +1,6 @@
 // Draws the icons that phones need from the browser's, public/icon.svg. Run it with tsx after a change to that.
 import {readFileSync} from 'node:fs';
 import {openBrowser} from '../../test/browser';
-import unpackBrowser from '../../test/unpack-browser.cjs';
 
 /** Each shows the sign within a part of the drawing's grid, whose middle is at 16. */
 const icons = {
@@ -14,7 +13,6 @@ const icons = {
 
 async function main() {
   const drawing = readFileSync('public/icon.svg', 'utf8');
-  await unpackBrowser();
   const browser = await openBrowser();
   const page = await browser.newPage();
   for (const [path, {width, viewBox, style}] of Object.entries(icons)) {
