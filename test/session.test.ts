@@ -1,5 +1,6 @@
 import type {Page} from 'playwright-core';
 import {journey} from './journey';
+import {openTab} from './open-tab';
 import {press} from './press';
 import {signIn} from './sign-in';
 
@@ -27,9 +28,7 @@ journey('two tabs renew their tokens once, and follow each other out and in', as
   users.push(newcomer);
   await signIn(page, user);
   await devices(page).waitFor();
-  const opened = page.waitForEvent('popup');
-  await page.evaluate(() => void window.open(location.href));
-  const other = await opened;
+  const other = await openTab(page);
   await devices(other).waitFor();
 
   cloud.expireTokens();
@@ -47,6 +46,23 @@ journey('two tabs renew their tokens once, and follow each other out and in', as
   await other.getByRole('textbox', {name: 'Номер телефона'}).fill('');
   await signIn(other, newcomer);
   await page.getByText('Добавьте свое первое устройство').waitFor();
+});
+
+journey('the app starts beside a page that was left in the middle of reading the secrets', async at => {
+  const {page, home} = at;
+  await signIn(page, home.world.user);
+  await devices(page).waitFor();
+  await page.evaluate(() => {
+    const {secretsDatabase} = globalThis as unknown as {secretsDatabase: Promise<IDBDatabase>};
+    return secretsDatabase.then(database => {
+      const secrets = database.transaction('secrets', 'readonly').objectStore('secrets');
+      const goOnReading = () => {
+        secrets.get('TOKEN_ACCESS').onsuccess = goOnReading;
+      };
+      goOnReading();
+    });
+  });
+  await devices(await openTab(page)).waitFor();
 });
 
 journey('new tokens that come after signing out let nobody in', async ({page, home}) => {

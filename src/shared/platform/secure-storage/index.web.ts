@@ -4,9 +4,11 @@ import type {SecureStorage} from './types';
 declare const secretsDatabase: Promise<IDBDatabase>;
 
 const inDatabase: SecureStorage = {
-  set: async (service, _account, secret) => void (await run(secrets => secrets.put(secret, service))),
-  get: service => run<string | undefined>(secrets => secrets.get(service)).then(orNull, () => null),
-  remove: async service => void (await run(secrets => secrets.delete(service))),
+  set: async (service, _account, secret) =>
+    void (await run('readwrite', secrets => secrets.put(secret, service))),
+  get: service =>
+    run<string | undefined>('readonly', secrets => secrets.get(service)).then(orNull, () => null),
+  remove: async service => void (await run('readwrite', secrets => secrets.delete(service))),
 };
 
 const memory = new Map<string, string>();
@@ -20,9 +22,14 @@ const inMemory: SecureStorage = {
 /** Unit tests have no page. */
 export const secureStorage = typeof secretsDatabase === 'undefined' ? inMemory : inDatabase;
 
-async function run<Answer>(act: (secrets: IDBObjectStore) => IDBRequest): Promise<Answer> {
+// Safari keeps a page that was left, with whatever it was doing. One that held the secrets for writing would let nobody
+// read them, and the app would not start again: who only reads says so.
+async function run<Answer>(
+  mode: IDBTransactionMode,
+  act: (secrets: IDBObjectStore) => IDBRequest,
+): Promise<Answer> {
   const database = await secretsDatabase;
-  const request = act(database.transaction('secrets', 'readwrite').objectStore('secrets'));
+  const request = act(database.transaction('secrets', mode).objectStore('secrets'));
   return new Promise((done, fail) => {
     request.onsuccess = () => done(request.result);
     request.onerror = () => fail(request.error);
