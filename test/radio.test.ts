@@ -53,8 +53,12 @@ journey('cloud and radio go away together, and everything comes back by itself',
   await home.startAgain();
   await says(page, 'Готов к работе');
 
+  const lines: string[] = [];
+  page.on('websocket', line => lines.push(line.url()));
   await home.stop();
   await says(page, 'Включите Bluetooth на своем устройстве');
+  await page.waitForTimeout(2500); // in which the app looks for the home
+  expect(lines).toEqual([]); // Firefox would hold back the next one
   await home.startAgain();
   await says(page, 'Готов к работе');
   await press(page, 'Назад');

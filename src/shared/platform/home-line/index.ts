@@ -28,6 +28,8 @@ const listeners: Listeners = {
 
 let line: Promise<Line> | undefined;
 let retry: ReturnType<typeof setTimeout> | undefined;
+/** Since a first line has ended, or failed. */
+let isHomeInDoubt = false;
 
 /**
  * The browser's line to the home, which plays the phone's radio and settings. Only the browser's half of a
@@ -54,9 +56,25 @@ const hears = Object.fromEntries(
 ) as HomeEvents;
 
 function lay() {
-  line ??= connect();
+  line ??= isHomeInDoubt ? find().then(connect) : connect();
   line.catch(() => undefined); // it is laid again while anybody listens
   return line;
+}
+
+/** After a line that failed, Firefox holds back the next ones, each time for longer: none is tried while the home is away. */
+async function find() {
+  try {
+    await fetch(`${config.home}/web/policy`, {method: 'HEAD', mode: 'no-cors'}); // any of its pages would do
+  } catch (cause) {
+    line = undefined;
+    layLater();
+    throw new Error('The home does not answer', {cause});
+  }
+}
+
+function layLater() {
+  clearTimeout(retry);
+  if (Object.values(listeners).some(set => set.size > 0)) retry = setTimeout(lay, RETRY_MS);
 }
 
 function connect() {
@@ -65,11 +83,11 @@ function connect() {
     const socket = new WebSocket(`${config.home?.replace('http', 'ws')}/radio`);
     socket.onclose = () => {
       line = undefined;
+      isHomeInDoubt = true;
       fail(new Error('The home does not answer'));
       rpc.$close(new Error('The home has gone'));
       if (isLaid) tell('lost');
-      clearTimeout(retry);
-      if (Object.values(listeners).some(set => set.size > 0)) retry = setTimeout(lay, RETRY_MS);
+      layLater();
     };
     const rpc = createBirpc<HomeCalls, HomeEvents, false>(hears, {
       proxify: false,
