@@ -1,6 +1,7 @@
 import type {Page} from 'playwright-core';
 import {journey} from './journey';
 import {loseAnswer} from './lose-answer';
+import {openTab} from './open-tab';
 import {press, readAndPress} from './press';
 import {says} from './says';
 import {signIn} from './sign-in';
@@ -45,6 +46,24 @@ journey('what goes into a dish is weighed, typed, corrected and summed up', asyn
   await press(page, 'Удалить взвешенные продукты');
   await press(page, 'Удалить');
   await says(page, 'Взвешенных продуктов нет');
+});
+
+journey('what is weighed in one tab is not lost to what another one weighs', async ({page, home}) => {
+  await signIn(page, home.world.user);
+  const other = await openTab(page);
+  const weigh = async (tab: Page, product: string) => {
+    await press(tab, 'Выбор продуктов');
+    await find(tab, product);
+    await tab.getByPlaceholder('0').fill('50');
+    await press(tab, 'Сохранить');
+  };
+  for (const tab of [page, other]) await press(tab, 'Кухонные весы');
+  await weigh(page, 'Курица на пару');
+  await weigh(other, 'Яблоко на пару');
+  await says(page, 'Яблоко на пару');
+  await other.reload();
+  await press(other, 'Кухонные весы');
+  await says(other, 'Курица на пару');
 });
 
 journey('a product of the person’s own is added, changed, weighed and deleted', async ({page, home}) => {

@@ -24,7 +24,8 @@ type Kept<T> = {
 export const createAppStore = <T>(initial: T, options: Options<T> = {}): StoreWritable<T> => {
   const $store = options.session ? sessionDomain.createStore(initial) : createStore(initial);
   if (options.persist !== undefined) {
-    persist($store, options.persist, options.shape);
+    // What belongs to the user comes from the cloud, and each tab asks for it: a device has secrets, too, which come with it.
+    persist($store, options.persist, options.shape, !options.session);
     if (options.session) endWithSession(options.persist);
   }
   return $store;

@@ -1,5 +1,6 @@
 // The unit tests' key-value store is this page's memory.
 import {keyValue} from '@/shared/platform/key-value';
+import {tabs} from '@/shared/platform/tabs';
 import {number, orElse, record, text} from '../shape';
 import {createAppStore, createRecordStore, resetSessionDomainStores} from '.';
 
@@ -31,6 +32,23 @@ test('what a store kept goes with the session, also when nobody has used the sto
   startApp().resetSessionDomainStores();
 
   expect([keyValue.get('unused'), keyValue.get('of-app')]).toEqual([null, '{"name":"Anna"}']);
+});
+
+test.each<[string, string | null, object]>([
+  ['what it keeps', '{"name":"Boris","age":5}', {name: 'Boris'}],
+  ['nothing that does not fit', '[5]', {name: 'Anna'}],
+  ['that it has removed it', null, {name: 'none'}],
+])('a store takes over from another tab %s, and answers nothing', (_what, text, state) => {
+  const follow = jest.spyOn(tabs, 'followKept');
+  const {$store, update} = createRecordStore({name: 'none'}, {persist: 'of-tabs', shape});
+  update({name: 'Anna'});
+  const keep = jest.spyOn(keyValue, 'set');
+  follow.mock.lastCall?.[1](text);
+  expect($store.getState()).toEqual(state);
+  expect(keep).not.toHaveBeenCalled();
+  update({name: 'Vera'});
+  expect(keep).toHaveBeenLastCalledWith('of-tabs', '{"name":"Vera"}');
+  jest.restoreAllMocks();
 });
 
 test('an update keeps the fields that it does not name, and null empties one', () => {

@@ -6,4 +6,5 @@ export const tabs: Tabs = {
   inTurn: (_task, run) => run(),
   tellUserChanged: nothing,
   followUser: nothing,
+  followKept: nothing,
 };

@@ -8,4 +8,10 @@ export const tabs: Tabs = {
   inTurn: (task, run) => globalThis.navigator?.locks?.request(task, run) ?? run(),
   tellUserChanged: () => channel?.postMessage(null),
   followUser: () => channel?.addEventListener('message', () => location.reload()),
+  followKept: (key, listener) =>
+    globalThis.document &&
+    addEventListener('storage', event => {
+      const isCleared = event.key === null;
+      if (isCleared || event.key === key) listener(event.newValue);
+    }),
 };

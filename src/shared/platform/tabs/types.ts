@@ -6,4 +6,6 @@ export type Tabs = {
   tellUserChanged(): void;
   /** From now on the app begins anew when another tab tells so. */
   followUser(): void;
+  /** Hears what another tab keeps under this key from now on; null when it has removed that. */
+  followKept(key: string, listener: (text: string | null) => void): void;
 };
