@@ -1,8 +1,8 @@
 import {useState} from 'react';
-import {useWindowDimensions} from 'react-native';
 import {useGetAntropometrics} from '@/entities/biometric-profile';
 import {apiErrorGuard} from '@/shared/api';
 import {useLetterScale} from '@/shared/platform/letters';
+import {usePageWidth} from '@/shared/platform/page-width';
 import {Box} from '@/shared/ui/atoms';
 import {type Tab, Tabs} from '@/shared/ui/molecules';
 import {getPeriodDate} from '@/shared/ui/molecules/chart-hero';
@@ -66,7 +66,7 @@ type ChartCardProps = Pick<WeightChartProps, 'targetWeight'> & {
 
 const ChartCard = ({onPeriodPress, ...chart}: ChartCardProps) => {
   const {chartPeriod, chartType} = chart;
-  const width = useWindowDimensions().width - 24;
+  const width = usePageWidth() - 24;
   const [now] = useState(() => new Date());
   const [index, setIndex] = useState(0);
   const segment = getSegment(chartPeriod, index, now);

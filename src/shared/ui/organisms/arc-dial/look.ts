@@ -1,5 +1,5 @@
 import {useMemo} from 'react';
-import {useWindowDimensions} from 'react-native';
+import {usePageWidth} from '@/shared/platform/page-width';
 import {type Frame, frameOf, pointAt, USED_SECTOR} from '../gauge';
 
 export type DialLook = Frame & {
@@ -23,9 +23,8 @@ export type Marks = {
 export const INSIDE_HORIZONTAL_PADDING = 8;
 const OUTSIDE_HORIZONTAL_PADDING = 12;
 
-/** A dial as wide as the window, which can change: in a split screen, or when a phone is unfolded. */
-const useFullSize = () =>
-  useWindowDimensions().width - 2 * (INSIDE_HORIZONTAL_PADDING + OUTSIDE_HORIZONTAL_PADDING);
+/** A dial as wide as its page, which can change: in a split screen, or when a phone is unfolded. */
+const useFullSize = () => usePageWidth() - 2 * (INSIDE_HORIZONTAL_PADDING + OUTSIDE_HORIZONTAL_PADDING);
 
 export const useIndicatorLook = (): DialLook => {
   const size = useFullSize() / 5;

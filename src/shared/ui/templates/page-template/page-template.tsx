@@ -1,5 +1,6 @@
 import type {ComponentProps, ReactNode} from 'react';
 import {ScrollView, type StyleProp, View, type ViewStyle} from 'react-native';
+import {Scrolled} from '@/shared/platform/page-width';
 import {type Palette, useTheme} from '../../theme';
 
 export type PageTemplateProps = {
@@ -30,7 +31,7 @@ export const PageTemplate = ({
           {...scrollViewProps}
           contentContainerStyle={[{flexGrow: 1}, scrollViewProps?.contentContainerStyle]}
         >
-          {children}
+          <Scrolled>{children}</Scrolled>
         </ScrollView>
       ) : (
         children
