@@ -1,5 +1,6 @@
 import {useRef, useState} from 'react';
 import {ScrollView, StyleSheet, useWindowDimensions} from 'react-native';
+import {strip} from '@/shared/platform/strip';
 import {TouchableOpacity, Typography} from '@/shared/ui/atoms';
 import {useTheme} from '@/shared/ui/theme';
 
@@ -11,20 +12,20 @@ const STEP = SIZE + GAP;
 
 /** A row of numbers, which starts with the chosen one near its middle. */
 export const PortionStrip = ({min, max, chosen, onChoose}: Props) => {
-  const strip = useRef<ScrollView>(null);
+  const row = useRef<ScrollView>(null);
   const {width} = useWindowDimensions();
   const beforeMiddle = ((width - 48) / STEP / 2 + 1) / 2;
   const [start] = useState(() => Math.max(0, STEP * (chosen - 1 - beforeMiddle)));
   const {colors, text} = useTheme().palette;
   return (
     <ScrollView
-      ref={strip}
+      ref={row}
       horizontal
       style={styles.strip}
       role="radiogroup"
       aria-label="Порции"
-      showsHorizontalScrollIndicator={false}
-      onContentSizeChange={() => strip.current?.scrollTo({x: start, animated: true})}
+      {...strip}
+      onContentSizeChange={() => row.current?.scrollTo({x: start, animated: true})}
     >
       {Array.from({length: max - min + 1}, (_, place) => min + place).map(count => (
         <TouchableOpacity

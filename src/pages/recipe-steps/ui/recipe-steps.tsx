@@ -3,6 +3,7 @@ import {FlatList, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {inOrder} from '@/entities/recipes';
 import type {RecipeStepDescription} from '@/shared/api';
+import {strip} from '@/shared/platform/strip';
 import {FloatingButton} from '@/shared/ui/molecules';
 import {PageTemplate} from '@/shared/ui/templates';
 import {useTheme} from '@/shared/ui/theme';
@@ -20,7 +21,7 @@ export const RecipeSteps = ({descriptionList, onReturn}: RecipeStepsProps) => {
       <FlatList
         horizontal
         pagingEnabled
-        showsHorizontalScrollIndicator={false}
+        {...strip}
         data={steps}
         keyExtractor={(_, index) => String(index)}
         renderItem={({item}) => <RecipeStepsItem item={item} />}

@@ -1,6 +1,7 @@
 import {memo} from 'react';
 import {FlatList, StyleSheet} from 'react-native';
 import type {CookingTag, RecipeCategory} from '@/shared/api';
+import {strip} from '@/shared/platform/strip';
 import {Box} from '@/shared/ui/atoms';
 import {NotLoaded, PageTemplate} from '@/shared/ui/templates';
 import {Item} from '@/widgets/recipe-choice-card';
@@ -52,7 +53,7 @@ type CardsProps = {data?: RecipeCategory[]; onPress: (id: number) => void};
 const Cards = ({data, onPress}: CardsProps) => (
   <FlatList
     horizontal
-    showsHorizontalScrollIndicator={false}
+    {...strip}
     initialNumToRender={4}
     data={data}
     keyExtractor={({ID}) => String(ID)}

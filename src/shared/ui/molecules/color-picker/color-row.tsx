@@ -1,4 +1,5 @@
 import {ScrollView, StyleSheet, useWindowDimensions} from 'react-native';
+import {strip} from '@/shared/platform/strip';
 import {Box, Typography} from '../../atoms';
 import {ColorCircle} from './color-circle';
 import type {ColorState} from './color-state';
@@ -23,7 +24,7 @@ export const ColorRow = ({caption, colors, stateOf, onPress}: Props) => {
         horizontal
         role="radiogroup"
         aria-label={caption}
-        showsHorizontalScrollIndicator={false}
+        {...strip}
         bounces={isWide}
         overScrollMode={isWide ? 'auto' : 'never'}
         contentContainerStyle={styles.circles}

@@ -1,4 +1,5 @@
 import {ScrollView} from 'react-native';
+import {strip} from '@/shared/platform/strip';
 import {PresetButton, type PresetButtonProps} from '../preset-button';
 
 type PresetRowProps<Id extends string> = Pick<PresetButtonProps, 'isDisabled' | 'secondary'> & {
@@ -11,7 +12,7 @@ type PresetRowProps<Id extends string> = Pick<PresetButtonProps, 'isDisabled' | 
 export const PresetRow = <Id extends string>({presets, activeId, onSelect, ...look}: PresetRowProps<Id>) => (
   <ScrollView
     horizontal
-    showsHorizontalScrollIndicator={false}
+    {...strip}
     style={{flexGrow: 0}}
     contentContainerStyle={{gap: 8, paddingHorizontal: 12}}
   >

@@ -1,0 +1,3 @@
+import type {Strip} from './types';
+
+export const strip: Strip = {showsHorizontalScrollIndicator: false};
