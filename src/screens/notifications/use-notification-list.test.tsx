@@ -87,6 +87,37 @@ test('all are deleted at once: each stays away, and one that the cloud keeps com
   await waitFor(() => expect(ids(result.current.notifications)).toEqual(['3', '20', '21', '22', '23', '24']));
 });
 
+test('nobody waits on when the last one is deleted just as an empty next page comes', async () => {
+  jest.useFakeTimers();
+  let inbox = ['0', '1'].map(id => ({id, isRead: false, createDate: '2027-01-01T09:00:00Z'}));
+  const answers: (() => void)[] = [];
+  const sent = fakeCloud(async ({request}) => {
+    const {searchParams} = new URL(request.split(' ')[1] ?? '');
+    const answer = {notifications: inbox.slice(Number(searchParams.get('offset'))), total: inbox.length};
+    if (sent.length > 1) await new Promise<void>(done => answers.push(done));
+    inbox = inbox.filter(({id}) => id !== searchParams.get('notificationId'));
+    return {data: answer};
+  });
+  const {result} = renderHook(useNotificationList, {wrapper});
+  const pass = () => act(() => jest.advanceTimersByTimeAsync(100));
+  await pass();
+  for (const id of ['0', '1']) {
+    act(() => void result.current.remove(id));
+    await pass();
+    if (id === '0') answers.pop()?.();
+    await pass();
+  }
+  const [deletion, page] = answers;
+  page?.();
+  for (let turn = 0; turn < 100; turn += 1) await null; // nothing is drawn in between
+  deletion?.();
+  await pass();
+  answers.at(-1)?.();
+  await pass();
+  expect(result.current).toMatchObject({notifications: [], isLoading: false});
+  jest.useRealTimers();
+});
+
 test('a list that could not be had is neither loading nor empty', async () => {
   fakeCloud(() => ({status: 422}));
   const {result} = renderHook(useNotificationList, {wrapper});

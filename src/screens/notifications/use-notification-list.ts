@@ -17,13 +17,16 @@ export const useNotificationList = () => {
   const {data, refetch, isFetchingNextPage, hasNextPage, fetchNextPage, loadMore} = listed;
   const {isLoading, onRetry} = useWait(listed);
   const {send: remove} = useDeleteNotifications({onError: apiErrorGuard()});
-  const notifications = shownNotifications(data?.pages, useDeletedIds());
+  const deletedIds = useDeletedIds();
+  const notifications = shownNotifications(data?.pages, deletedIds);
 
   // Without a row the list has no end to reach.
   const isEmptied = notifications.length === 0 && hasNextPage;
+  const isDeleting = deletedIds.length > 0;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what a deletion moves up may be in no page asked for before
   useEffect(() => {
-    if (isEmptied) fetchNextPage();
-  }, [isEmptied, fetchNextPage]);
+    if (isEmptied) fetchNextPage({cancelRefetch: false});
+  }, [isEmptied, isDeleting, fetchNextPage]);
 
   return {
     notifications,
