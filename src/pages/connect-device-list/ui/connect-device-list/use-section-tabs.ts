@@ -3,6 +3,7 @@ import type {FlatList, FlatListProps} from 'react-native';
 import type {DeviceCategoryEnum} from '@/shared/api';
 import {useHandler} from '@/shared/lib/handlers';
 import {useDebounce} from '@/shared/lib/rate-limit';
+import {onScrollByHand} from '@/shared/platform/scroll-by-hand';
 import type {CatalogueRow} from './sections';
 
 type ListProps = FlatListProps<CatalogueRow>;
@@ -56,9 +57,9 @@ export const useSectionTabs = (rows: CatalogueRow[]) => {
         hasMoved.current = true;
         endWhenStill();
       },
-      onScrollBeginDrag: () => {
+      ...onScrollByHand(() => {
         wanted.current = null;
-      },
+      }),
       // Rows that were never drawn have no place yet. More are drawn as the list comes near.
       onScrollToIndexFailed: ({index, averageItemLength}: {index: number; averageItemLength: number}) => {
         list.current?.scrollToOffset({offset: index * averageItemLength});

@@ -1,0 +1,3 @@
+import type {OnScrollByHand} from './types';
+
+export const onScrollByHand: OnScrollByHand = tell => ({onScrollBeginDrag: tell});
