@@ -1,4 +1,4 @@
-import type {ComponentProps} from 'react';
+import {type ComponentProps, useLayoutEffect, useRef} from 'react';
 import {FlatList, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {LocalDevice} from '@/entities/device';
@@ -11,18 +11,29 @@ import {useArrangement} from './use-arrangement';
 type MainDeviceListProps = {
   devices: LocalDevice[];
   rooms: Room[];
+  activeRoomId: string | null;
   onDevicePress: (device: LocalDevice) => void;
   refreshControl?: ComponentProps<typeof FlatList>['refreshControl'];
 };
 
 /** Two cards a row, or one when the letters are large. Only the rows on screen and near it exist. */
-export const MainDeviceList = ({devices, rooms, onDevicePress, refreshControl}: MainDeviceListProps) => {
+export const MainDeviceList = ({
+  devices,
+  rooms,
+  activeRoomId,
+  onDevicePress,
+  refreshControl,
+}: MainDeviceListProps) => {
   const {bottom} = useSafeAreaInsets();
   const {hasSettled, follow} = useArrangement(devices);
   const columns =
     useWindowDimensions().width / 2 < SPACE_IN_CARD + useWordRoom()('Мультиварка', 'title2') ? 1 : 2;
+  const list = useRef<FlatList>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each room begins at its top
+  useLayoutEffect(() => list.current?.scrollToOffset({offset: 0, animated: false}), [activeRoomId]);
   return (
     <FlatList
+      ref={list}
       key={columns}
       data={devices}
       onLayout={follow('list')}

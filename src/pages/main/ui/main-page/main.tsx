@@ -27,7 +27,7 @@ export const Main = ({
   onDevicePress,
   ...header
 }: MainProps) => {
-  const {rooms, isLoading, onDeviceConnectionPress} = header;
+  const {rooms, activeRoomId, isLoading, onDeviceConnectionPress} = header;
   const refreshControl = <RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />;
   if (isLoading || onRetry) {
     return (
@@ -45,7 +45,7 @@ export const Main = ({
       {totalDevices === 0 ? (
         <MainNoDevice {...{onDeviceConnectionPress, refreshControl}} />
       ) : (
-        <MainDeviceList {...{devices, rooms, onDevicePress, refreshControl}} />
+        <MainDeviceList {...{devices, rooms, activeRoomId, onDevicePress, refreshControl}} />
       )}
     </PageTemplate>
   );
