@@ -5,6 +5,7 @@ import {NotificationItem} from '@/entities/notifications';
 import type {NotificationRecord} from '@/shared/api';
 import {getReadableDate} from '@/shared/lib/dates';
 import {fadeRows} from '@/shared/lib/fade-rows';
+import {fillWhenEmpty} from '@/shared/lib/fill-when-empty';
 import {useHandler} from '@/shared/lib/handlers';
 import {getInsets} from '@/shared/lib/insets';
 import {Box, FadeTransition, RefreshControl, ShieldOfRows, Spinner, Typography} from '@/shared/ui/atoms';
@@ -76,7 +77,7 @@ export const Notifications = ({
           />
         }
         ListFooterComponent={isFetchingMore ? <More /> : null}
-        contentContainerStyle={[styles.list, {paddingBottom: 16 + bottom}]}
+        contentContainerStyle={[styles.list, fillWhenEmpty(notifications), {paddingBottom: 16 + bottom}]}
       />
       <ShieldOfRows />
     </PageTemplate>
@@ -124,4 +125,4 @@ const SwitchOn = memo(({isNeeded, onPress}: {isNeeded: boolean; onPress: () => v
   </FadeTransition>
 ));
 
-const styles = StyleSheet.create({list: {flexGrow: 1, paddingHorizontal: 12, paddingTop: 16}});
+const styles = StyleSheet.create({list: {paddingHorizontal: 12, paddingTop: 16}});

@@ -4,6 +4,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {WeightHistoryItem} from '@/entities/weight-history';
 import {convert} from '@/shared/lib/antropometric-utils';
 import {getddMMyyyyHHmm} from '@/shared/lib/dates';
+import {fillWhenEmpty} from '@/shared/lib/fill-when-empty';
 import {RefreshControl, Typography} from '@/shared/ui/atoms';
 import {TextItem} from '@/shared/ui/molecules';
 import {NotLoaded, PageTemplate} from '@/shared/ui/templates';
@@ -41,7 +42,7 @@ export const WeightHistory = ({
         refreshControl={<RefreshControl refreshing={isRefreshing || isLoading} onRefresh={onRefetch} />}
         onEndReached={onEndReached}
         onEndReachedThreshold={0.3}
-        contentContainerStyle={{flexGrow: 1, padding: 12, paddingBottom: 12 + bottom}}
+        contentContainerStyle={{...fillWhenEmpty(history), padding: 12, paddingBottom: 12 + bottom}}
       />
     </PageTemplate>
   );

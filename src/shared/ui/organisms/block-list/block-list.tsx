@@ -1,5 +1,6 @@
 import {FlatList, type FlatListProps, StyleSheet} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {fillWhenEmpty} from '@/shared/lib/fill-when-empty';
 import {ListSeparator} from '../../atoms';
 import {TextItem, type TextItemProps} from '../../molecules';
 
@@ -12,7 +13,11 @@ export type BlockListProps<Item> = Omit<FlatListProps<Item>, 'renderItem'> & {
  */
 export const BlockList = <Item,>({rowOf, ...list}: BlockListProps<Item>) => (
   <FlatList
-    contentContainerStyle={[styles.page, {paddingBottom: PADDING + useSafeAreaInsets().bottom}]}
+    contentContainerStyle={[
+      styles.page,
+      list.ListFooterComponent ? styles.full : fillWhenEmpty(list.data),
+      {paddingBottom: PADDING + useSafeAreaInsets().bottom},
+    ]}
     ItemSeparatorComponent={Gap}
     ListFooterComponentStyle={styles.footer}
     renderItem={({item}) => <TextItem isBlock {...rowOf(item)} />}
@@ -25,6 +30,7 @@ const Gap = () => <ListSeparator mt="8px" />;
 const PADDING = 12;
 
 const styles = StyleSheet.create({
-  page: {flexGrow: 1, padding: PADDING},
+  page: {padding: PADDING},
+  full: {flexGrow: 1},
   footer: {marginTop: 'auto'},
 });

@@ -1,5 +1,6 @@
 import {FlatList, type FlatListProps} from 'react-native';
 import type {ScalesProduct, Unit} from '@/entities/products';
+import {fillWhenEmpty} from '@/shared/lib/fill-when-empty';
 import {Box, ShieldOfRows} from '@/shared/ui/atoms';
 import {ProductsListItem} from '../products-list-item/products-list-item';
 
@@ -15,7 +16,7 @@ export const ProductsList = ({unit, onProductPress, onRemove, ...list}: Products
   <>
     <FlatList
       style={{flex: 1}}
-      contentContainerStyle={{flexGrow: 1, padding: 12}}
+      contentContainerStyle={{...fillWhenEmpty(list.data), padding: 12}}
       ItemSeparatorComponent={Gap}
       // Each step goes over all rows that are kept.
       windowSize={5}
