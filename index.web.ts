@@ -1,7 +1,9 @@
 import {registerRootComponent} from 'expo';
 import {lazy} from 'react';
+import {mendLists} from '@/shared/platform/browser-lists';
 import {RootWithErrorBoundary, start} from '@/shell';
 
+mendLists();
 start();
 
 // Frames come 16 ms apart, and only while somebody asks for them. With one on its way, the first screen doesn't wait.
