@@ -87,7 +87,10 @@ test('all are deleted at once: each stays away, and one that the cloud keeps com
   await waitFor(() => expect(ids(result.current.notifications)).toEqual(['3', '20', '21', '22', '23', '24']));
 });
 
-test('nobody waits on when the last one is deleted just as an empty next page comes', async () => {
+test.each([
+  ['together with', 0],
+  ['before', 100],
+])('nobody waits on when the last one is deleted %s an empty next page', async (_, msBetween) => {
   jest.useFakeTimers();
   let inbox = ['0', '1'].map(id => ({id, isRead: false, createDate: '2027-01-01T09:00:00Z'}));
   const answers: (() => void)[] = [];
@@ -107,10 +110,12 @@ test('nobody waits on when the last one is deleted just as an empty next page co
     if (id === '0') answers.pop()?.();
     await pass();
   }
-  const [deletion, page] = answers;
-  page?.();
-  for (let turn = 0; turn < 100; turn += 1) await null; // nothing is drawn in between
-  deletion?.();
+  const inOrder = msBetween === 0 ? answers.toReversed() : answers;
+  for (const answer of inOrder) {
+    answer();
+    for (let turn = 0; turn < 100; turn += 1) await null; // nothing is drawn in between
+    if (msBetween > 0) await pass();
+  }
   await pass();
   answers.at(-1)?.();
   await pass();
