@@ -10,19 +10,31 @@ const enter = async (page: Page, target: Locator) => {
   await page.keyboard.press('Enter');
 };
 
+const isFocused = (page: Page, target: Locator) =>
+  until(page, () => target.evaluate(element => element === document.activeElement));
+
 journey('whoever goes back by keyboard is where the way led on', async ({page, home}) => {
-  const isFocused = (target: Locator) =>
-    until(page, () => target.evaluate(element => element === document.activeElement));
   const consent = page.getByRole('link', {name: 'обработку персональных данных'});
   await enter(page, consent);
   await enter(page, button(page, 'Назад'));
-  await isFocused(consent);
+  await isFocused(page, consent);
 
   await signIn(page, home.world.user);
   const way = ['Настройки', 'Настройка комнат', 'Кухня'].map(name => button(page, name));
   for (const row of way) await enter(page, row);
   for (const row of way.reverse()) {
     await enter(page, button(page, 'Назад'));
-    await isFocused(row);
+    await isFocused(page, row);
   }
+});
+
+journey('so is whoever had to wait for the way to open', async ({page}) => {
+  await enter(page, button(page, 'Регистрация'));
+  await page.getByRole('textbox', {name: 'Номер телефона'}).last().pressSequentially('9990000001');
+  await page.getByRole('checkbox').last().press(' ');
+  const next = button(page, 'Далее');
+  await enter(page, next); // it is disabled until the cloud answers
+  await page.getByText('Введите код из СМС').waitFor();
+  await enter(page, button(page, 'Назад'));
+  await isFocused(page, next);
 });

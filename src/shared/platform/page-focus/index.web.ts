@@ -11,5 +11,15 @@ export const usePageFocus: UsePageFocus = (pageOnTop?: string) => {
   }, [pageOnTop]);
 };
 
-/** Unit tests have no page. */
-const focusedNow = () => globalThis.document?.activeElement as HTMLElement | undefined;
+let lastButton: HTMLElement | undefined;
+
+// Unit tests have no page.
+globalThis.document?.addEventListener('focusin', ({target}) => {
+  lastButton = target instanceof HTMLButtonElement ? target : undefined;
+});
+
+/** A button that waits for an answer is disabled, and loses the focus by that: the way leads on from it all the same. */
+const focusedNow = () => {
+  const focused = globalThis.document?.activeElement as HTMLElement | undefined;
+  return focused === globalThis.document?.body ? lastButton : focused;
+};
