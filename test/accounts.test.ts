@@ -85,10 +85,11 @@ journey('a code may be pasted with its message, and a digit too many sends nothi
   const [sent] = cloud.codes;
   await paste(sent?.otp === '1111' ? ' 22 22' : ' 11 11');
   await page.getByText('Осталось 2 попытки').waitFor();
-  await code.press('3');
   await code.press('Home');
   await code.press('3');
-  await paste(`Ваш код: ${sent?.otp}`);
+  await code.press('End');
+  await code.press('3');
+  await page.keyboard.insertText(`Ваш код: ${sent?.otp}`); // behind the wrong one
   await page.getByPlaceholder('Придумайте пароль').waitFor();
   const tries = cloud.asked.filter(request => request === 'POST /v1/registration/confirmation');
   expect(tries).toHaveLength(2);

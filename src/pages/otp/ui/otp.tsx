@@ -71,9 +71,15 @@ export const OTP = ({
   );
 };
 
-/** The code in a text, which may be pasted with the message around it. One digit more than it has is left out. */
+/**
+ * The code in a text, which may be pasted with the message around it, also behind digits that stand there already. One digit
+ * more than it has is left out.
+ */
 const keepCode = (text: string, before: string) => {
-  const digits = text.replace(/\D/g, '');
+  const added = text.startsWith(before) ? digitsOf(text.slice(before.length)) : '';
+  const digits = added.length >= CODE_LENGTH ? added : digitsOf(text);
   const isOneTooMany = digits.length > CODE_LENGTH && text.length === before.length + 1;
   return isOneTooMany ? before : digits.slice(0, CODE_LENGTH);
 };
+
+const digitsOf = (text: string) => text.replace(/\D/g, '');
