@@ -1,5 +1,6 @@
 import {EXECUTE} from '../home/appliances/multicooker-body';
 import {type At, journey} from './journey';
+import {openTab} from './open-tab';
 import {press, readAndPress} from './press';
 import {says} from './says';
 import {signIn} from './sign-in';
@@ -49,6 +50,22 @@ journey('a soup is found by its kind, by what it is made of and by its name, and
   expect(body.now().state).not.toBe(EXECUTE);
   await readAndPress(page, 'Включить');
   await until(page, () => body.now().state === EXECUTE);
+});
+
+journey('who looks for recipes in one tab leaves those of another as they are', async at => {
+  const {page} = at;
+  await openBook(at, 'Скороварка');
+  await press(page, 'Первые блюда');
+  await says(page, 'Суп из тыквы');
+  const other = await openTab(page);
+  await press(other, 'Кофеварка');
+  await press(other, 'Книга рецептов');
+  await press(other, 'Пряности');
+  await other.getByPlaceholder('Искать рецепт').fill('корица');
+  await says(other, 'Кофе с ароматом корицы');
+  await press(page, 'Фильтры');
+  await press(page, 'Применить 1 фильтр');
+  await says(page, 'Суп из тыквы');
 });
 
 journey('recipes come once the cloud is back; one without pictures and steps can be read too', async at => {

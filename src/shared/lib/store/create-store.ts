@@ -13,6 +13,8 @@ type Kept<T> = {
   persist: string;
   /** An older version, or another hand, may have kept something else. What doesn't fit counts as nothing kept. */
   shape: Shape<T>;
+  /** What somebody looks for: each tab of the browser has its own, and the next one begins with the last. */
+  isOfTab?: boolean;
 };
 
 /**
@@ -25,7 +27,7 @@ export const createAppStore = <T>(initial: T, options: Options<T> = {}): StoreWr
   const $store = options.session ? sessionDomain.createStore(initial) : createStore(initial);
   if (options.persist !== undefined) {
     // What belongs to the user comes from the cloud, and each tab asks for it: a device has secrets, too, which come with it.
-    persist($store, options.persist, options.shape, !options.session);
+    persist($store, options.persist, options.shape, !options.session && !options.isOfTab);
     if (options.session) endWithSession(options.persist);
   }
   return $store;
