@@ -1,6 +1,8 @@
 import {journey} from './journey';
+import {onDial} from './on-dial';
 import {press, readAndPress} from './press';
 import {says} from './says';
+import {settled} from './settled';
 import {signIn} from './sign-in';
 import {until} from './until';
 
@@ -48,4 +50,23 @@ journey('each of some quick presses on plus counts, however late the humidifier 
     await page.waitForTimeout(60);
   }
   await until(page, () => humidifier.humidity_set === 75);
+});
+
+journey('a humidity that is being chosen is not lost to an older choice that comes meanwhile', async at => {
+  const {page, home} = at;
+  const {tuya, user} = home.world;
+  const humidifier = tuya.stateOf('humidifier');
+  await signIn(page, user);
+  await page.getByText('Увлажнитель', {exact: true}).click();
+  await says(page, 'Готов к работе');
+  await settled(page);
+  const pointAt = await onDial(page);
+  const [from, to] = [pointAt(50), pointAt(40)];
+  await page.mouse.move(from.x, from.y);
+  await page.mouse.down();
+  await page.mouse.move(to.x, to.y, {steps: 10});
+  tuya.change('humidifier', {humidity_set: 75});
+  await page.waitForTimeout(1000); // in which the dial would turn there
+  await page.mouse.up();
+  await until(page, () => humidifier.humidity_set === 40);
 });

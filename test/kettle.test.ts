@@ -6,6 +6,7 @@ import {lookAway} from './away';
 import {drawFinger} from './finger';
 import {isBusy} from './is-busy';
 import {type At, journey} from './journey';
+import {onDial} from './on-dial';
 import {press, READING_MS, read, readAndPress} from './press';
 import {says} from './says';
 import {settled} from './settled';
@@ -117,15 +118,8 @@ const openDial = async (at: At) => {
   await openKettle(at, 'Чайник с Wi-Fi');
   await readAndPress(page, 'Выключить');
   await says(page, 'Готов к работе');
-  const dial = page.getByRole('slider').first();
-  const {x, y, width} = (await dial.boundingBox()) ?? {x: 0, y: 0, width: 0};
   await page.waitForTimeout(READING_MS); // the button has just changed its meaning
-  /** From 35 to 100 degrees the scale takes three quarters of a turn. */
-  return (degrees: number) => {
-    const angle = (0.375 + (0.75 * (degrees - 35)) / 65) * 2 * Math.PI;
-    const radius = width * 0.39;
-    return {x: x + width / 2 + radius * Math.cos(angle), y: y + width / 2 + radius * Math.sin(angle)};
-  };
+  return onDial(page);
 };
 
 journey('whoever turns the dial and starts at once gets what it shows', async at => {

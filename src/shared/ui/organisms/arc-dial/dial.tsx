@@ -19,6 +19,7 @@ type Props = ViewProps &
     angle: SharedValue<number>;
     /** Of the measured value. */
     reached: SharedValue<number>;
+    isHeld: SharedValue<boolean>;
     onRelease: () => void;
     onBreak: () => void;
   };
@@ -32,12 +33,13 @@ export const Dial = ({
   value,
   disabled,
   isLocked,
+  isHeld,
   onRelease,
   onBreak,
   ...view
 }: Props) => {
   const {icon} = useTheme().palette;
-  const gesture = useDrag({look, range, angle, isEnabled: !isLocked, onRelease, onBreak});
+  const gesture = useDrag({look, range, angle, isEnabled: !isLocked, isHeld, onRelease, onBreak});
   const {size, center, radius, marks, dotSize} = look;
   const hasLimiter = !disabled && value <= range.maxSetValue && range.maxSetValue < range.maxValue;
   return (

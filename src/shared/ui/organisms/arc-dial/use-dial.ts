@@ -35,6 +35,7 @@ export function useDial(props: DialProps, look: DialLook, stepSize = 1) {
   const angle = useSharedValue(first);
   // Where the dial stands, or is on its way to; a drag that is broken off changes nothing of it.
   const aim = useSharedValue(first);
+  const isHeld = useSharedValue(false);
 
   useEffect(() => {
     if (Number.isFinite(measured)) reached.value = withTiming(measured, {duration: 300});
@@ -48,8 +49,9 @@ export function useDial(props: DialProps, look: DialLook, stepSize = 1) {
   const show = (next: number) => {
     const target = valueToRad(next, range);
     if (!Number.isFinite(target)) return;
-    goal.current = {angle: target, isStep: false};
     aim.value = target;
+    if (isHeld.value) return; // what the finger chooses is newer
+    goal.current = {angle: target, isStep: false};
     angle.value = withDelay(
       150,
       withTiming(target, {duration: 300}, () => scheduleOnRN(arrive, target)),
@@ -92,5 +94,5 @@ export function useDial(props: DialProps, look: DialLook, stepSize = 1) {
     angle.value = withTiming(choice.angle, {duration}, () => scheduleOnRN(arrive, choice.angle));
     onChange(choice.value);
   };
-  return {dial: {look, range, angle, reached, value, disabled, isLocked, onRelease, onBreak}, step};
+  return {dial: {look, range, angle, reached, value, disabled, isLocked, isHeld, onRelease, onBreak}, step};
 }

@@ -9,6 +9,8 @@ type Options = {
   range: Range;
   angle: SharedValue<number>;
   isEnabled: boolean;
+  /** Whether a finger draws the angle along. */
+  isHeld: SharedValue<boolean>;
   onRelease: () => void;
   /** Something has taken the finger away: another finger, or the system. */
   onBreak: () => void;
@@ -18,10 +20,10 @@ type Options = {
  * Lets the angle follow a finger that took hold of it, as far as values can be picked. A touch anywhere else is the
  * page's: who scrolls it past a dial changes nothing.
  */
-export function useDrag({look, range, angle, isEnabled, onRelease, onBreak}: Options) {
+export function useDrag({look, range, angle, isEnabled, isHeld, onRelease, onBreak}: Options) {
   /** The highest angle to which the drag may go. */
   const end = useSharedValue(0);
-  const isHeld = (touch: {x: number; y: number}) => {
+  const isAtCursor = (touch: {x: number; y: number}) => {
     'worklet';
     return containedInSquare(beforeTurn(touch, look), pointAt(angle.value, look), look.grab);
   };
@@ -32,17 +34,21 @@ export function useDrag({look, range, angle, isEnabled, onRelease, onBreak}: Opt
       .minDistance(0.1)
       .maxPointers(1)
       .onTouchesDown(({allTouches: [touch]}, drag) => {
-        if (!touch || !isHeld(touch)) drag.fail();
+        if (!touch || !isAtCursor(touch)) drag.fail();
       })
       .onBegin(() => {
         const limit = limitOf(range);
         end.value = angle.value > limit ? USED_SECTOR : limit;
+      })
+      .onStart(() => {
+        isHeld.value = true;
       })
       .onUpdate(touch => {
         const next = angleUnder(beforeTurn(touch, look), look);
         if (next <= end.value) angle.value = next;
       })
       .onEnd((_, isDone) => {
+        isHeld.value = false;
         if (isDone) onRelease();
         else onBreak();
       })
