@@ -11,8 +11,10 @@ journey('strips have a bar for the mouse, and a dial leaves the page’s own bar
   const {page, home} = at;
   await signIn(page, home.world.user);
   await press(page, 'Чайник(?! с)');
+  const hasMouse = await page.evaluate(() => matchMedia('(hover: hover) and (pointer: fine)').matches);
   const presets = page.getByTestId('strip');
-  expect(await presets.evaluate(strip => getComputedStyle(strip).scrollbarWidth)).toBe('thin');
+  const bar = await presets.evaluate(strip => getComputedStyle(strip).scrollbarWidth);
+  expect(bar).toBe(hasMouse ? 'thin' : 'none'); // a browser without a window may know of no mouse
 
   const dial = page.getByRole('slider', {name: 'Нагреть до'});
   await settled(page);
