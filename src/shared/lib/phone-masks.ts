@@ -1,3 +1,5 @@
+import {digitsOf} from './digits-of';
+
 /** Each 9 of the pattern stands for a digit; `length` counts them. */
 export type PhoneMask = {pattern: string; length: number};
 
@@ -5,7 +7,7 @@ type Field = {largestMaskAvailable: PhoneMask; phoneDataMasks: readonly PhoneMas
 
 /** The phone as typed so far, in the shortest of the country's masks that has room for it. */
 export const getMaskedPhone = ({largestMaskAvailable, phoneDataMasks, rawFieldValue}: Field) => {
-  const digits = rawFieldValue.replace(/\D/g, '');
+  const digits = digitsOf(rawFieldValue);
   const [mask = largestMaskAvailable] = phoneDataMasks
     .filter(({length}) => length >= digits.length)
     .sort((a, b) => a.length - b.length);

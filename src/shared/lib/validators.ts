@@ -1,3 +1,4 @@
+import {digitsOf} from './digits-of';
 import type {PickerItem} from './picker-lists';
 
 // Each validator answers a message when the value is wrong, and nothing or true when it is right.
@@ -17,7 +18,7 @@ export const validatePickerValue = (item?: PickerItem) =>
   item?.value || item?.value === 0 ? undefined : 'Обязательное поле';
 
 export const validatePhone = (phone: {value: string; minLength: number; maxLength: number}) => {
-  const count = phone.value.replace(/\D/g, '').length;
+  const count = digitsOf(phone.value).length;
   return (count >= phone.minLength && count <= phone.maxLength) || 'Неправильный номер телефона';
 };
 

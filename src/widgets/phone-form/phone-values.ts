@@ -1,4 +1,5 @@
 import {countryOf} from '@/features/phone-code-select';
+import {digitsOf} from '@/shared/lib/digits-of';
 import {getMaskedPhone, type PhoneMask} from '@/shared/lib/phone-masks';
 import {validatePhone} from '@/shared/lib/validators';
 
@@ -49,8 +50,6 @@ const RUSSIAN_TRUNK = '8';
 
 /** Typed with what stands before it. No shorter number begins so: the last digit is none too many. */
 const RUSSIAN_MOBILE = /^[78]9\d{9}$/;
-
-const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 const hasOneMore = (digits: string, before: string) =>
   digits.length === before.length + 1 &&

@@ -34,7 +34,7 @@ export const Slides = ({count, width, height, index, onChange, render, ...names}
   const start = useSharedValue(index);
   /** Where the last turn leads, also when the next begins before its end. */
   const goal = useSharedValue(index);
-  const releaseSpeed = drags.useReleaseSpeed();
+  const {releaseSpeed} = drags;
   const [drawnAround, drawAround] = useState(index);
 
   const within = (slide: number) => {

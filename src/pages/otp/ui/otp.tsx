@@ -1,4 +1,5 @@
 import {useEffect, useEffectEvent, useState} from 'react';
+import {digitsOf} from '@/shared/lib/digits-of';
 import {formatSeconds} from '@/shared/lib/time';
 import {Button, TextField} from '@/shared/ui/molecules';
 import {FormPage} from '@/shared/ui/templates';
@@ -81,5 +82,3 @@ const keepCode = (text: string, before: string) => {
   const isOneTooMany = digits.length > CODE_LENGTH && text.length === before.length + 1;
   return isOneTooMany ? before : digits.slice(0, CODE_LENGTH);
 };
-
-const digitsOf = (text: string) => text.replace(/\D/g, '');

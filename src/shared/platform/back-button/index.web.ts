@@ -22,10 +22,11 @@ export const backButton: BackButton = {
       const hasGoneBack = placeNow() < place;
       place = placeNow();
       if (!hasGoneBack) return; // what the Forward button leads to has gone
-      const isHandled = handlers.some(handle => handle());
-      // When the app's own buttons have led back, entries are left over.
-      if (!isHandled && !screens.canGoBack()) return history.go(-1 - place);
-      if (!isHandled) screens.goBack();
+      if (!handlers.some(handle => handle())) {
+        // When the app's own buttons have led back, entries are left over.
+        if (!screens.canGoBack()) return history.go(-1 - place);
+        screens.goBack();
+      }
       // A screen that stays needs its entry again. It still lies ahead.
       if (place < stepsBack()) history.go(stepsBack() - place);
     };

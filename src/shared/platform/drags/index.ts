@@ -2,10 +2,8 @@ import type {Drags} from './types';
 
 export const drags: Drags = {
   turnPages: true,
-  useReleaseSpeed: () => asReported,
-};
-
-const asReported = (speed: number) => {
-  'worklet';
-  return speed;
+  releaseSpeed: reported => {
+    'worklet';
+    return reported;
+  },
 };

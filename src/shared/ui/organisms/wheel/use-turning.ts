@@ -11,7 +11,7 @@ export const rowHeight = 40;
 export const useTurning = (length: number, index: number, onChange: (index: number) => void) => {
   const position = useSharedValue(index);
   const start = useSharedValue(index);
-  const releaseSpeed = drags.useReleaseSpeed();
+  const {releaseSpeed} = drags;
   const [turns, setTurns] = useState(0);
   // biome-ignore lint/correctness/useExhaustiveDependencies: after each turn the owner's index counts again
   useEffect(() => {

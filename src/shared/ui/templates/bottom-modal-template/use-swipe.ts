@@ -17,7 +17,7 @@ export const useSwipe = (isEnabled: boolean, height: SharedValue<number>, listen
   const {onSwipeMove, onSwipeComplete, onSwipeCancel} = listeners;
   const offset = useSharedValue(0);
   const isHeld = useSharedValue(false);
-  const releaseSpeed = drags.useReleaseSpeed();
+  const {releaseSpeed} = drags;
   const leaveToContent = (_event: GestureTouchEvent, manager: GestureStateManager) => {
     'worklet';
     if (isHeld.value) manager.fail();
