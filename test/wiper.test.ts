@@ -56,4 +56,9 @@ journey('a direction that is tapped twice is sent once, and the last one holds',
   for (const name of ['Вправо', 'Влево', 'Вправо']) await arrow(name).click();
   await until(page, () => told.length === 8);
   expect(told.slice(2)).toEqual([PAUSE, RIGHT, PAUSE, LEFT, PAUSE, RIGHT]);
+
+  const onTheRing = {x: 25, y: -38}; // beside the arrow
+  await arrow('Влево').click({position: onTheRing, force: true});
+  await until(page, () => told.length === 10);
+  expect(told.slice(8)).toEqual([PAUSE, LEFT]);
 });

@@ -15,7 +15,7 @@ export type ArcProps = {
   onPress?: () => void;
 };
 
-// With `onPress`, React would complain in a browser about what the drawing is handed.
+// With `onPress`, React would complain in a browser about what the drawing is handed. Only null keeps it off `onClick`.
 export const Arc = memo(({color, strokeLinecap = 'round', strokeWidth, onPress, ...stroke}: ArcProps) => (
   <Path
     d={arcPath(stroke)}
@@ -23,7 +23,7 @@ export const Arc = memo(({color, strokeLinecap = 'round', strokeWidth, onPress, 
     stroke={color}
     strokeWidth={strokeWidth}
     strokeLinecap={strokeLinecap}
-    {...Platform.select<object>({web: {onClick: onPress}, default: {onPress}})}
+    {...Platform.select<object>({web: {onClick: onPress, onPress: null}, default: {onPress}})}
   />
 ));
 Arc.displayName = 'Arc';
