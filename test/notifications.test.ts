@@ -166,5 +166,5 @@ journey('the list of notifications is read, and cleared row by row', async ({pag
   await until(page, () => user.inbox.length === 1);
   await swipeAway(page, 'Прошивка');
   await page.getByText('пока нет').waitFor();
-  expect(user.inbox).toEqual([]);
+  await until(page, () => user.inbox.length === 0);
 });

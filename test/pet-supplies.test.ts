@@ -112,8 +112,9 @@ journey('an hour stays where the finger has rested', async ({page, home}) => {
   const {x, y} = (await hour.boundingBox()) ?? {x: 0, y: 0};
   const now = async () => Number(await hour.getAttribute('aria-valuenow'));
   const before = await now();
-  const way = [0, 2, 42, 82].map(further => ({x: x + 20, y: y + 60 + further}));
-  await drawFinger(page, before > 12 ? way : way.reverse(), 200);
+  const isLate = before > 12; // there is no way on behind the last hour, nor before the first
+  const way = [0, 2, 42, 82].map(further => ({x: x + 20, y: y + (isLate ? 60 + further : 142 - further)}));
+  await drawFinger(page, way, 200);
   await until(page, async () => (await now()) !== before);
   expect(Math.abs((await now()) - before)).toBe(2);
 });

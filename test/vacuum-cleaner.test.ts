@@ -72,7 +72,7 @@ journey('a weekend scenario is changed to one day, has the vacuum clean, and is 
   await says(page, 'ВС');
   expect(await page.getByText('Выходные дни').count()).toBe(0);
 
-  clock.pass(7 * 24 * 60 * 60_000);
+  clock.pass((7 * 24 * 60 + 5) * 60_000); // on a Sunday it begins when the week is over
   await until(page, () => Number(tuya.stateOf('vacuum').clean_time) > 0);
   expect(tuya.stateOf('vacuum')).toMatchObject({suction: 'strong', cistern: 'low'});
 
