@@ -1,4 +1,4 @@
-import type {Page} from 'playwright-core';
+import type {Page, Route} from 'playwright-core';
 import {RUNNING} from '../home/appliances/kettle-body';
 import {listed} from '../home/household';
 import type {Device, User} from '../home/user';
@@ -187,7 +187,14 @@ journey(
     await press(page, 'Спальня'); // there is time for another one, while the cloud waits for the kettle
     await press(page, 'Выбрать');
     await until(page, () => fresh.devices[0]?.roomId === 'bedroom');
+    const late: Route[] = [];
+    const reading = /kettle.readState/;
+    await page.route(reading, route => void late.push(route));
     await passUntil(page, () => page.getByText('Устройство не подключено к WiFi').isVisible());
+    await Promise.all(late.map(route => route.fulfill({json: {state: 0}})));
+    await page.unroute(reading);
+    await page.waitForTimeout(300);
+    expect(await page.getByText('Устройство добавлено').count()).toBe(0);
     await press(page, 'Настройки WiFi');
 
     expect(await page.getByRole('textbox', {name: 'Название Wifi-сети'}).last().inputValue()).toBe('Home');

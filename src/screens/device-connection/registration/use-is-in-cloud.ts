@@ -33,6 +33,7 @@ export const useIsInCloud = ({wiFiDeviceId, deviceType}: NamedDevice, isOn: bool
     startsAtOnce: true,
     read: async () => ({isThere: id && check ? await check(id) : true}),
     onReading: reading => {
+      if (!isOn) return; // too late: what came of the wait has been told
       if (!reading) setIsInCloud(false);
       else if (reading.isThere !== undefined) setIsInCloud(reading.isThere);
     },
