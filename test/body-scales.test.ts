@@ -20,9 +20,11 @@ const save = (page: Page) => press(page, 'Сохранить');
 
 journey('a newcomer tells who they are, steps on the scale, and sees how far the target is', async at => {
   const {page, home} = at;
-  const {user, standardScale} = home.world;
+  const {user, standardScale, cloud} = home.world;
   standardScale.person.kilograms = 0;
+  cloud.answerNext('GET /v1/profile/biometrics', 404);
   await openScale(at, 'Весы в ванной');
+  await says(page, 'Для отображения данных заполните профиль');
   await press(page, 'Профиль взвешивания');
   await page.getByLabel('Рост').fill('175');
   await save(page);

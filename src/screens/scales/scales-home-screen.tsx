@@ -1,9 +1,10 @@
-import {useCallback} from 'react';
+import {useCallback, useState} from 'react';
 import {useTrackAppliance} from '@/entities/appliance';
 import {useBiometricProfile, useGetBiometricProfile} from '@/entities/biometric-profile';
 import {useDevice} from '@/entities/device';
 import {useGetWeightHistory, useWeightHistoryList} from '@/entities/weight-history';
 import {Scales} from '@/pages/scales';
+import {hasStatus} from '@/shared/api';
 import {useWait} from '@/shared/api/query';
 import {useRefreshing} from '@/shared/api/use-refreshing';
 import {BODY_COMPOSITION_SCALE} from '@/shared/ble';
@@ -18,13 +19,16 @@ export const ScalesHomeScreen = ({deviceId}: {deviceId: string}) => {
   const {to} = useMove<ScalesRoutes>();
   const {isBioProfileFilled, weightTarget} = useBiometricProfile();
   const isWeightHistoryExist = useWeightHistoryList().length > 0;
-  const profile = useGetBiometricProfile();
+  const [isProfileMissing, setIsProfileMissing] = useState(false);
+  const profile = useGetBiometricProfile({
+    onError: error => hasStatus(error, 404) && setIsProfileMissing(true),
+  });
   const history = useGetWeightHistory();
   const [readProfile, readHistory] = [profile.refetch, history.refetch];
   const refreshing = useRefreshing(
     useCallback(() => Promise.all([readProfile(), readHistory()]), [readProfile, readHistory]),
   );
-  const profileWait = useWait(profile, isBioProfileFilled);
+  const profileWait = useWait(profile, isBioProfileFilled || isProfileMissing);
   const historyWait = useWait(history, isWeightHistoryExist);
   useDeviceHeaderTitle(name, 'Включено');
   useTrackAppliance('smartScale', model);
