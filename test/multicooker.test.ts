@@ -24,12 +24,14 @@ journey(
     await press(page, 'Скороварка');
     await chooseProgram(at, 'На пару');
     await press(page, 'Рыба');
+    await setField(at, 'Время приготовления', '30 мин');
+    await press(page, 'Рыба'); // chosen already, it leaves the time alone
     await press(page, 'Установить программу');
-    await says(page, '25 мин');
+    await says(page, '30 мин');
     await press(page, 'Включить');
     await says(page, 'Скоро начнёт готовить');
     clock.pass(5 * MINUTE);
-    await says(page, '0:25');
+    await says(page, '0:30');
     await until(page, () => phone.notifications.scheduled.length === 1);
 
     cooker.isInReach = false;
@@ -37,9 +39,9 @@ journey(
     clock.pass(10 * MINUTE);
     cooker.isInReach = true;
     await readAndPress(page, 'Переподключиться');
-    await says(page, '0:15');
+    await says(page, '0:20');
 
-    clock.pass(15 * MINUTE);
+    clock.pass(20 * MINUTE);
     await page.waitForResponse(/programs\/finish/);
     await says(page, 'Выберите программу');
     expect(cloud.history).toMatchObject([{deviceId: 'cooker', name: 'На пару'}]);

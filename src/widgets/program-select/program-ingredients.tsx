@@ -31,7 +31,8 @@ export const ProgramIngredients = <Product extends Ingredient>(props: ProgramIng
         isDisabled={disabled}
         onSelect={pressed => {
           const ingredient = ingredients.find(({id}) => String(id) === pressed);
-          if (ingredient) onPress(ingredient);
+          // Chosen anew, it would bring back its own time in place of the one that was set.
+          if (ingredient && pressed !== activeIngredient) onPress(ingredient);
         }}
       />
     </Box>
