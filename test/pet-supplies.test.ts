@@ -145,6 +145,11 @@ journey('a plan that is saved leaves alone what the other phone did meanwhile', 
   await press(page, 'Сохранить');
   await says(other, '10:30');
   expect(feeder.meal_plan).toBe('030a1e0400007c1400020101');
+
+  for (const phone of [page, other]) await phone.getByText('10:30', {exact: true}).click();
+  await other.getByRole('slider', {name: 'Час'}).press('ArrowUp');
+  await press(other, 'Сохранить');
+  await page.getByRole('slider', {name: 'Час'}).and(page.locator('[aria-valuetext="11"]')).waitFor();
 });
 
 journey('the plans of a feeder that is out of reach are not waited for for ever', async ({page, home}) => {

@@ -36,7 +36,12 @@ export const PetSuppliesMealPlanForm = ({isLoading, dpMap, initial, onSave}: Pro
       <PageTemplate isScrollable backgroundVariant="additional">
         <BottomSheetTemplate>
           <Box pb={80} style={{gap: 16}}>
-            <DateTimeAnyModalPicker mode="time" value={wish.time} onSelect={time => change({time})} />
+            <DateTimeAnyModalPicker
+              key={initial.time.getTime()} // it goes its own way after its first value
+              mode="time"
+              value={wish.time}
+              onSelect={time => change({time})}
+            />
             <PetSuppliesDaysMealPlan days={wish.days} onChange={days => change({days})} />
             <FeedPortions
               dpMap={dpMap}
