@@ -1,6 +1,6 @@
 import {createEvent} from 'effector';
 import {useUnit} from 'effector-react';
-import {cloudAddress} from '@/shared/config';
+import {cloudAddress, hasAddress} from '@/shared/config';
 import {blank, oneOf, orElse, record} from '@/shared/lib/shape';
 import {createAppStore} from '@/shared/lib/store';
 
@@ -8,7 +8,8 @@ export const environments = ['dev', 'test', 'stage', 'prod'] as const;
 
 export type Environment = (typeof environments)[number];
 
-const shape = record({environment: orElse(oneOf(environments), 'prod')});
+// An earlier build may have chosen one that this build has no address of.
+const shape = record({environment: orElse(oneOf(environments.filter(hasAddress)), 'prod')});
 
 export const updateEnvironment = createEvent<Environment>();
 

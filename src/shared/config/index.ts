@@ -72,9 +72,15 @@ export const config = {
 /** In the browser the home serves for an address that is not named. On a phone each of them may be missing. */
 const atHome = (path: string) => config.home && config.home + path;
 
+type Deployment = keyof typeof config.cloud;
+
+const findAddress = (environment: Deployment) => config.cloud[environment] ?? atHome('');
+
+export const hasAddress = (environment: Deployment) => Boolean(findAddress(environment));
+
 /** Every request asks for it: without the address, each fails by itself. */
-export const cloudAddress = (environment: keyof typeof config.cloud) => {
-  const address = config.cloud[environment] ?? atHome('');
+export const cloudAddress = (environment: Deployment) => {
+  const address = findAddress(environment);
   if (address) return address;
   throw new Error(`EXPO_PUBLIC_CLOUD_URL_${environment.toUpperCase()} was not set when the app was built.`);
 };
