@@ -16,7 +16,7 @@ const preset = (presetNameId: string, program: number, temperature?: number, isH
 });
 
 const presets = mapPresetsToUi(
-  [preset('boil', 0, 0), preset('tea', 1, 80), preset('own', 1, 0, true)],
+  [preset('boil', 0, 0), preset('tea', 1, 80), preset('milk', 0, 65), preset('own', 1, 0, true)],
   KETTLE_CODES_DEFAULT.kettleProgramMap,
 );
 
@@ -108,6 +108,11 @@ describe('what is chosen', () => {
   test.each<[string, KettleEvent, Record<string, number>]>([
     ['80 degrees', {type: 'setTemperature', value: 80}, {program: HEAT, temperature: 80}],
     ['a preset', tea, {program: HEAT, temperature: 80}],
+    [
+      'a preset of less than 100 degrees that is said to boil',
+      {type: 'selectPreset', id: 'milk'},
+      {program: HEAT, temperature: 65},
+    ],
     ['a preset that boils', {type: 'selectPreset', id: 'boil'}, {program: BOIL, temperature: 0}],
     ['harder water', {type: 'setHardness', value: 3}, {program: BOIL, temperature: 0, boilingDuration: 131}],
   ])('%s is sent, and shows at once', (_what, event, values) => {

@@ -8,7 +8,6 @@ export type KettlePreset = {
   unit: '°C';
   /** Degrees; 100 boils. */
   value: number;
-  isBoiling: boolean;
   /** Not offered: it stands for what is set by hand. */
   isHidden?: boolean;
 };
@@ -18,17 +17,13 @@ export const mapPresetsToUi = (
   presets: CataloguePreset[] | null,
   {BOIL}: KettleCodes['kettleProgramMap'],
 ): KettlePreset[] =>
-  (presets ?? []).map(preset => {
-    const isBoiling = preset.program === BOIL;
-    return {
-      id: preset.presetNameId,
-      name: preset.name,
-      unit: '°C',
-      value: presetValue(preset, 'temperature') || (isBoiling ? 100 : 0),
-      isBoiling,
-      isHidden: preset.options?.includes('HIDDEN'),
-    };
-  });
+  (presets ?? []).map(preset => ({
+    id: preset.presetNameId,
+    name: preset.name,
+    unit: '°C',
+    value: presetValue(preset, 'temperature') || (preset.program === BOIL ? 100 : 0),
+    isHidden: preset.options?.includes('HIDDEN'),
+  }));
 
 /** The first tile with this temperature. */
 export const presetOf = (temperature: number, presets: KettlePreset[]) =>

@@ -4,10 +4,8 @@ import type {Kettle, KettleSettings, KettleTraits} from './kettle';
 import {type KettleKind, kettleKinds} from './kinds';
 
 /** Whether the water is to boil, also if it is to cool to a temperature afterwards and be kept at that. */
-export const boils = ({temperature, presetId}: KettleSettings, traits: KettleTraits) =>
-  temperature === 0 ||
-  (kettleKinds[traits.kind].boilsFirst && traits.isHeatingWithBoiling) ||
-  traits.presets.some(({id, isBoiling}) => id === presetId && isBoiling);
+export const boils = ({temperature}: KettleSettings, traits: KettleTraits) =>
+  temperature === 0 || (kettleKinds[traits.kind].boilsFirst && traits.isHeatingWithBoiling);
 
 export const programOf = (settings: KettleSettings, traits: KettleTraits) =>
   boils(settings, traits) ? 'BOIL' : 'HEAT';
