@@ -1,1 +1,2 @@
+export {codeIn} from './ui/code';
 export {OTP} from './ui/otp';

@@ -1,8 +1,8 @@
 import {useEffect, useEffectEvent, useState} from 'react';
-import {digitsOf} from '@/shared/lib/digits-of';
 import {formatSeconds} from '@/shared/lib/time';
 import {Button, TextField} from '@/shared/ui/molecules';
 import {FormPage} from '@/shared/ui/templates';
+import {CODE_LENGTH, keepCode} from './code';
 import {useCountdown} from './use-countdown';
 
 export type OTPProps = {
@@ -17,8 +17,6 @@ export type OTPProps = {
   onEnterCode: (code: string) => void;
   onResend: () => void;
 };
-
-const CODE_LENGTH = 4;
 
 export const OTP = ({
   phone,
@@ -70,15 +68,4 @@ export const OTP = ({
       />
     </FormPage>
   );
-};
-
-/**
- * The code in a text, which may be pasted with the message around it, also behind digits that stand there already. One digit
- * more than it has is left out.
- */
-const keepCode = (text: string, before: string) => {
-  const added = text.startsWith(before) ? digitsOf(text.slice(before.length)) : '';
-  const digits = added.length >= CODE_LENGTH ? added : digitsOf(text);
-  const isOneTooMany = digits.length > CODE_LENGTH && text.length === before.length + 1;
-  return isOneTooMany ? before : digits.slice(0, CODE_LENGTH);
 };

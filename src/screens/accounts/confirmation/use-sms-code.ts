@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react';
+import {codeIn} from '@/pages/otp';
 import {smsCode} from '@/shared/platform/sms-code';
-import {codeIn} from './code-texts';
 
 /** The last code that a text message has brought. The phone hears one message: for each new code it listens anew. */
 export const useSmsCode = (isAskingAnew: boolean) => {
