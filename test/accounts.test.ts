@@ -71,10 +71,13 @@ journey('a digit of the phone number is corrected in its place', async ({page, h
   expect(home.world.cloud.codes).toMatchObject([{phoneNumber: '79991089567'}]);
 });
 
-journey('a code may be pasted with its message, and a digit too many sends nothing', async ({page, home}) => {
+journey('number and code may be pasted with words, and a digit too many sends nothing', async at => {
+  const {page, home} = at;
   const {cloud} = home.world;
   await press(page, 'Регистрация');
-  await enterPhone(page, '9990000001');
+  await enterPhone(page, '12');
+  await field(page, 'Номер телефона').press('End');
+  await page.keyboard.insertText('мой тел. +7 (999) 000-00-01, Олег');
   await press(page, 'Далее');
   const code = field(page, 'Одноразовый код');
   const paste = async (text: string) => {
@@ -83,13 +86,14 @@ journey('a code may be pasted with its message, and a digit too many sends nothi
   };
   await code.waitFor();
   const [sent] = cloud.codes;
+  expect(sent?.phoneNumber).toBe('79990000001');
   await paste(sent?.otp === '1111' ? ' 22 22' : ' 11 11');
   await page.getByText('Осталось 2 попытки').waitFor();
   await code.press('Home');
   await code.press('3');
   await code.press('End');
   await code.press('3');
-  await page.keyboard.insertText(`Ваш код: ${sent?.otp}`); // behind the wrong one
+  await page.keyboard.insertText(`Регистрация 03.01 в 10:20. Ваш код: ${sent?.otp}`); // behind the wrong one
   await page.getByPlaceholder('Придумайте пароль').waitFor();
   const tries = cloud.asked.filter(request => request === 'POST /v1/registration/confirmation');
   expect(tries).toHaveLength(2);

@@ -25,7 +25,6 @@ export const PhoneField = () => {
           parse={text => keepPhone(countryCode, text, getValues('phone'))}
           aria-label="Номер телефона"
           placeholder={pattern}
-          maxLength={pattern.length + DIAL_CODE.length}
           keyboardType="phone-pad"
           style={{paddingHorizontal: 8}}
         />
@@ -33,9 +32,6 @@ export const PhoneField = () => {
     </View>
   );
 };
-
-/** The longest that may stand before a number that is pasted. */
-const DIAL_CODE = '+999 ';
 
 /** For a Russian number in letters of the designed size. It just fits beside the code on a narrow phone. */
 const ROOM = 148;
