@@ -23,10 +23,13 @@ journey('whoever signed in still is after a reload, and when the tokens expire',
 });
 
 journey('two tabs renew their tokens once, and follow each other out and in', async ({page, home}) => {
-  const {cloud, user, users} = home.world;
+  const {cloud, user, users, phone} = home.world;
   const newcomer = {...user, phoneNumber: '79990000003', devices: []};
   users.push(newcomer);
+  phone.change({remoteConfig: {is_notifications_available_v2: true}});
+  await page.reload();
   await signIn(page, user);
+  await press(page, 'Разрешить');
   await devices(page).waitFor();
   const other = await openTab(page);
   await devices(other).waitFor();
@@ -43,6 +46,7 @@ journey('two tabs renew their tokens once, and follow each other out and in', as
   await press(other, 'Выйти');
   await signInButton(page).waitFor();
   await signInButton(other).waitFor();
+  expect(phone.pushToken).toBeNull();
   await other.getByRole('textbox', {name: 'Номер телефона'}).fill('');
   await signIn(other, newcomer);
   await page.getByText('Добавьте свое первое устройство').waitFor();

@@ -14,7 +14,7 @@ export const DEFAULT_APPEARANCE: AppearanceMode = 'light';
 
 const shape = record({mode: orElse(oneOf(appearanceModes), DEFAULT_APPEARANCE)});
 
-const {$store, update} = createRecordStore(blank(shape), {persist: 'appearance', shape});
+const {$store, update} = createRecordStore(blank(shape), {persist: 'appearance', shape, shared: true});
 
 export const onAppearanceUpdate = (mode: AppearanceMode) => update({mode});
 

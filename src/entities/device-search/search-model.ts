@@ -5,7 +5,7 @@ import {createRecordStore} from '@/shared/lib/store';
 const shape = record({searchtext: orElse(text, '')});
 
 /** What the user last searched for among the devices that can be added. It outlives signing out. */
-const search = createRecordStore(blank(shape), {persist: 'searchDevice', shape, isOfTab: true});
+const search = createRecordStore(blank(shape), {persist: 'searchDevice', shape});
 
 export const $searchDevice = search.$store;
 export const setSearchText = search.update.prepend((searchtext: string) => ({searchtext}));

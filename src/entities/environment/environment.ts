@@ -14,10 +14,11 @@ const shape = record({environment: orElse(oneOf(environments.filter(hasAddress))
 export const updateEnvironment = createEvent<Environment>();
 
 /** Which deployment of the cloud the app talks to. Signing out keeps the choice. */
-export const $environmentStore = createAppStore(blank(shape), {persist: 'environment', shape}).on(
-  updateEnvironment,
-  (_, environment) => ({environment}),
-);
+export const $environmentStore = createAppStore(blank(shape), {
+  persist: 'environment',
+  shape,
+  shared: true,
+}).on(updateEnvironment, (_, environment) => ({environment}));
 
 export const useEnvironment = () => {
   const {environment} = useUnit($environmentStore);

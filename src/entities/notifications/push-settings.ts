@@ -23,6 +23,8 @@ const initial = blank(pushSettings);
 export const {$store: $pushSettings, update: updateNotificationSettings} = createRecordStore(initial, {
   persist: 'pushSettings',
   shape: pushSettings,
+  // Signing out in one tab takes the token away: another one, still signed in, would register a new one.
+  shared: (theirs, {fcmToken}) => ({...theirs, fcmToken}),
 });
 
 export const updateFcmToken = createEvent<string | null>();

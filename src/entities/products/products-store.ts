@@ -41,7 +41,7 @@ const change = (
 /** What was weighed on each kitchen scale, newest first. The phone alone knows it, whoever has signed in. */
 export const $productsStore = createAppStore<Store>(
   {},
-  {persist: 'scalesProductsStore', shape: recordOf(productsOfDevice)},
+  {persist: 'scalesProductsStore', shape: recordOf(productsOfDevice), shared: true},
 )
   .on(addProduct, (store, event) => change(store, event, products => [event.product, ...products]))
   .on(updateProduct, (store, event) =>

@@ -19,7 +19,7 @@ type Filters = Shaped<typeof filters>;
 const initial = blank(filters);
 
 /** What the list of recipes is narrowed by. The phone keeps it, whoever signs in. */
-export const $filters = createAppStore(initial, {persist: 'filters', shape: filters, isOfTab: true});
+export const $filters = createAppStore(initial, {persist: 'filters', shape: filters});
 
 export const filtersModel = createApi($filters, {
   setCookingTags: (state, cookingTags: number[]) => ({...state, cookingTags}),
@@ -41,7 +41,7 @@ export const filtersModel = createApi($filters, {
 });
 
 /** How many tags are chosen, and one more for a category: whoever changes those changes this too. */
-export const $filtersCount = createAppStore(0, {persist: 'filtersCount', shape: number, isOfTab: true});
+export const $filtersCount = createAppStore(0, {persist: 'filtersCount', shape: number});
 
 export const filtersCountModel = createApi($filtersCount, {
   increment: count => count + 1,

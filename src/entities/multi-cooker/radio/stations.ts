@@ -22,7 +22,10 @@ export const updateRadioStation = createEvent<{deviceId: string} & Change>();
 export const updateRadioStations = createEvent<{deviceId: string; stations: Change[]}>();
 
 /** The stations of each device. They belong to the phone: signing out keeps them. */
-export const $radioStore = createAppStore<Shaped<typeof shape>>({}, {persist: 'multiCookerRadioStore', shape})
+export const $radioStore = createAppStore<Shaped<typeof shape>>(
+  {},
+  {persist: 'multiCookerRadioStore', shape, shared: true},
+)
   .on(updateRadioStation, (devices, {deviceId, ...change}) => {
     const known = devices[deviceId]?.stations ?? [];
     const isNew = known.every(({stationId}) => stationId !== change.stationId);

@@ -1,6 +1,6 @@
 import {createEvent, createStore, type StoreWritable} from 'effector';
 import type {Shape} from '../shape';
-import {persist} from './persist';
+import {persist, type Shared} from './persist';
 import {endWithSession, sessionDomain} from './session';
 
 type Options<T> = {
@@ -13,8 +13,11 @@ type Kept<T> = {
   persist: string;
   /** An older version, or another hand, may have kept something else. What doesn't fit counts as nothing kept. */
   shape: Shape<T>;
-  /** What somebody looks for: each tab of the browser has its own, and the next one begins with the last. */
-  isOfTab?: boolean;
+  /**
+   * For what people set or add to: the browser's tabs have it together. Everything else (what somebody looks for or is about
+   * to cook, what the cloud tells each tab) every tab has for itself, and the next one begins with what was kept last.
+   */
+  shared?: Shared<T>;
 };
 
 /**
@@ -26,8 +29,7 @@ type Kept<T> = {
 export const createAppStore = <T>(initial: T, options: Options<T> = {}): StoreWritable<T> => {
   const $store = options.session ? sessionDomain.createStore(initial) : createStore(initial);
   if (options.persist !== undefined) {
-    // What belongs to the user comes from the cloud, and each tab asks for it: a device has secrets, too, which come with it.
-    persist($store, options.persist, options.shape, !options.session && !options.isOfTab);
+    persist($store, options.persist, options.shape, options.shared);
     if (options.session) endWithSession(options.persist);
   }
   return $store;

@@ -40,7 +40,7 @@ test.each<[string, string | null, object]>([
   ['that it has removed it', null, {name: 'none'}],
 ])('a store takes over from another tab %s, and answers nothing', (_what, text, state) => {
   const follow = jest.spyOn(tabs, 'followKept');
-  const {$store, update} = createRecordStore({name: 'none'}, {persist: 'of-tabs', shape});
+  const {$store, update} = createRecordStore({name: 'none'}, {persist: 'of-tabs', shape, shared: true});
   update({name: 'Anna'});
   const keep = jest.spyOn(keyValue, 'set');
   follow.mock.lastCall?.[1](text);
