@@ -1,5 +1,6 @@
 import type {Page} from 'playwright-core';
 import {journey} from './journey';
+import {openTab} from './open-tab';
 import {press} from './press';
 import {says} from './says';
 import {signIn} from './sign-in';
@@ -49,4 +50,22 @@ journey('a kettle whose update has failed is updated at the second try', async (
   await press(page, 'Настройки устройства');
   await press(page, 'Обновление ПО');
   await says(page, 'На устройстве установлено последнее обновление');
+});
+
+journey('an update that two tabs show is installed once, also when one was opened meanwhile', async at => {
+  const {page, home} = at;
+  const {user, wifiKettle, phone, cloud} = home.world;
+  phone.change({remoteConfig: {is_software_update_available: true}});
+  await page.reload();
+  await signIn(page, user);
+  await press(page, 'Чайник с Wi-Fi');
+  const before = await openTab(page);
+  await press(before, 'Чайник с Wi-Fi');
+  await startUpdate(page);
+  await page.getByText(/^Загрузка обновления... \d+%$/).waitFor();
+  const meanwhile = await openTab(page);
+  await press(meanwhile, 'Чайник с Wi-Fi');
+  for (const tab of [page, before, meanwhile]) await says(tab, 'Устройство обновлено');
+  expect(cloud.asked.filter(request => request === 'POST /v1/commands/ota/apply')).toHaveLength(1);
+  expect(wifiKettle.firmware.versions.firmwareVer).toBe(2);
 });

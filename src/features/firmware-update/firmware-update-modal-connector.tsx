@@ -6,6 +6,7 @@ import {
   usePostInstallFirmwareUpdate,
   usePostStartFirmwareUpdate,
 } from '@/entities/wifi-commands';
+import {tabs} from '@/shared/platform/tabs';
 import {followUpdate} from './follow-update';
 import {updateStatus, useFirmwareUpdate} from './status';
 import {FirmwareUpdateModal} from './ui/firmware-update-modal';
@@ -31,7 +32,7 @@ const UpdateInProgress = ({deviceId}: {deviceId: string}) => {
       cloud: {
         readPercent: () => readFirmwarePercent(deviceId),
         readVersions: () => readFirmwareVersions(deviceId),
-        install: () => install(deviceId),
+        install: () => tabs.once(`install ${deviceId}`, () => install(deviceId)), // they all follow the update
       },
       showPercent,
       become: next => updateStatus({deviceId, status: next}),

@@ -12,7 +12,7 @@ export const updateStatus = createEvent<{deviceId: string; status: FirmwareUpdat
 /** How far the update of each device has come, by its id. It goes on when the app is started again. */
 export const $firmwareUpdateStore = createAppStore(
   {},
-  {persist: 'firmwareUpdateStore', shape: recordOf(record({status: oneOf(statuses)}))},
+  {persist: 'firmwareUpdateStore', shape: recordOf(record({status: oneOf(statuses)})), shared: true},
 ).on(updateStatus, (updates, {deviceId, status}) => ({
   ...updates,
   [deviceId]: {...updates[deviceId], status},
