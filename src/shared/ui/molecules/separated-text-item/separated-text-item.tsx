@@ -34,7 +34,7 @@ export const SeparatedTextItem = ({
       style={[styles.row, style]}
       start={
         startIcon?.name && (
-          <Box alignItems="center" mr={gapAfterIcon(ground)}>
+          <Box alignSelf="stretch" alignItems="center" mr={gapAfterIcon(ground)}>
             <IconAndornment {...ground} isBold={isBold} icon={startIcon} />
             {isBold && isSeparatorVisible && (
               <View style={[styles.line, {backgroundColor: layer.additional}]} />
