@@ -35,5 +35,7 @@ const noticeTouch = () => {
 const Item = ({notification, onRelease}: {notification: Notification; onRelease: () => void}) => {
   const {bottom} = useSafeAreaInsets();
   const {offset = bottom} = useUnit($defaultOptions);
-  return <SnackBarItem offset={offset} {...notification.payload} onRelease={onRelease} />;
+  return <SnackBarItem style={offEdges} offset={offset} {...notification.payload} onRelease={onRelease} />;
 };
+
+const offEdges = {left: 12, right: 12};

@@ -27,6 +27,7 @@ export const MultiCookerRadioStationName = ({
       footer={
         <Button
           size="large"
+          mb="4px"
           disabled={!formState.isDirty}
           onPress={handleSubmit(values => onStationSave(values.stationName))}
         >
@@ -39,6 +40,7 @@ export const MultiCookerRadioStationName = ({
         control={control}
         rules={[isGiven, name => checkName(name, existedStations)]}
         placeholder="Введите название станции"
+        sx={{mt: 24}}
         maxLength={20}
         autoCorrect={false}
         spellCheck={false}
