@@ -9,6 +9,8 @@ export type TrackProps = Scale & {
   value: number;
   isDisabled?: boolean;
   'aria-label'?: string;
+  /** What the value is called, where its number says little. */
+  'aria-valuetext'?: string;
   /** Of the outer container. */
   sx?: SpacingProps;
 };
