@@ -1,3 +1,4 @@
+import {listen} from './heard';
 import {journey} from './journey';
 import {onDial} from './on-dial';
 import {press, readAndPress} from './press';
@@ -36,6 +37,23 @@ journey(
     await says(page, 'Готов к работе');
   },
 );
+
+journey('whoever sees nothing hears of a fault and of a lost humidifier, once', async ({page, home}) => {
+  const {tuya, user} = home.world;
+  await signIn(page, user);
+  await page.getByText('Увлажнитель', {exact: true}).click();
+  await says(page, 'Готов к работе');
+  const heard = await listen(page);
+  tuya.change('humidifier', {fault: 1});
+  await says(page, 'Недостаточно воды в устройстве! Долейте воды в увлажнитель');
+  tuya.setOnline('humidifier', false);
+  await says(page, 'Устройство недоступно');
+  expect(heard.sort()).toEqual([
+    'Недостаточно воды в устройстве! Долейте воды в увлажнитель',
+    'Нет воды',
+    'Устройство недоступно',
+  ]);
+});
 
 journey('each of some quick presses on plus counts, however late the humidifier answers', async at => {
   const {page, home} = at;

@@ -10,7 +10,7 @@ export const DeviceHeaderTitle = ({deviceName, deviceStatus}: Props) => (
       <Typography variant="text1" numberOfLines={1}>
         {deviceName}
       </Typography>
-      <Typography variant="caption1" numberOfLines={1} minHeight={16}>
+      <Typography variant="caption1" numberOfLines={1} minHeight={16} accessibilityLiveRegion="polite">
         {deviceStatus}
       </Typography>
     </Box>

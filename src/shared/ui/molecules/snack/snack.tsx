@@ -20,7 +20,7 @@ export type SnackProps = {
 export const Snack = ({message, type = 'info', onPress, ...controls}: SnackProps) => {
   const theme = useTheme();
   return (
-    <View style={[styles.bar, {backgroundColor: getSnackBackgroundColor(theme, type)}]} aria-live="polite">
+    <View style={[styles.bar, {backgroundColor: getSnackBackgroundColor(theme, type)}]}>
       <TouchableOpacity activeOpacity={1} focusable={!!onPress} onPress={onPress} style={styles.message}>
         <Typography variant="text2" color={getSnackTextColor(theme, type)}>
           {message}

@@ -86,7 +86,7 @@ export const TextField = ({
         <Box flexDirection="row" mt="4px">
           <Box flex={1}>
             {startCaption ? (
-              <Typography variant="caption1" color={captionColour} aria-live="polite">
+              <Typography variant="caption1" color={captionColour} accessibilityLiveRegion="polite">
                 {startCaption}
               </Typography>
             ) : null}

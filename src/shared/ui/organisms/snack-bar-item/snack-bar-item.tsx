@@ -1,4 +1,5 @@
-import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+import {useEffect} from 'react';
+import {AccessibilityInfo, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import Animated, {interpolate, useAnimatedStyle} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {SnackOptions} from '@/shared/lib/snack';
@@ -23,6 +24,8 @@ export const SnackBarItem = ({
 }: SnackBarItemProps) => {
   const {top} = useSafeAreaInsets();
   const {progress, close} = useLife(duration, onRelease);
+  // For the phone's screen reader; a browser's tells what comes into the snack bar.
+  useEffect(() => AccessibilityInfo.announceForAccessibility(snack.message), [snack.message]);
   const slide = useAnimatedStyle(() => ({
     opacity: interpolate(progress.value, [0, 0.05, 0.4], [0, 0.05, 1], 'clamp'),
     transform: [{translateY: interpolate(progress.value, [0, 1], [offset, top], 'clamp')}],

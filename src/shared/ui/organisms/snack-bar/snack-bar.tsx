@@ -1,4 +1,5 @@
 import {Fragment, type ReactNode, useCallback, useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
 
 type Props<T> = {
   /** Oldest first. */
@@ -25,5 +26,12 @@ export const SnackBar = <T extends {id: string | number}>({notifications, shift,
     current.current.shift(id);
   }, [id, turn]);
 
-  return notification && <Fragment key={turn}>{render({notification, onRelease})}</Fragment>;
+  // A browser's screen reader tells what comes into a region that was there before.
+  return (
+    <View aria-live="polite" style={styles.region}>
+      {notification && <Fragment key={turn}>{render({notification, onRelease})}</Fragment>}
+    </View>
+  );
 };
+
+const styles = StyleSheet.create({region: {position: 'absolute', top: 0, left: 0, right: 0}});
