@@ -1,4 +1,4 @@
-import type {Page} from 'playwright-core';
+import type {Locator, Page} from 'playwright-core';
 
 type Point = {x: number; y: number};
 
@@ -19,4 +19,10 @@ export const drawFinger = async (
   await page.waitForTimeout(restMs);
   await touch(end);
   await finger.detach();
+};
+
+/** A browser may take a finger's tap for something else, which it never does with a click. */
+export const tap = async (page: Page, target: Locator) => {
+  const {x, y, width, height} = (await target.boundingBox()) ?? {x: 0, y: 0, width: 0, height: 0};
+  await drawFinger(page, [{x: x + width / 2, y: y + height / 2}]);
 };

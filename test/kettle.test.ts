@@ -3,7 +3,7 @@ import {createKettle} from '../home/appliances/kettle';
 import {BOIL, HEAT, LIGHT, RUNNING, STANDBY} from '../home/appliances/kettle-body';
 import {listed} from '../home/household';
 import {lookAway} from './away';
-import {drawFinger} from './finger';
+import {drawFinger, tap} from './finger';
 import {isBusy} from './is-busy';
 import {type At, journey} from './journey';
 import {onDial} from './on-dial';
@@ -157,6 +157,16 @@ journey('a finger turns the dial by its cursor, and scrolls the page from anywhe
   );
   await until(page, async () => (await top()) < rest - 20);
   expect(await shown()).toBe('70');
+});
+
+journey('a tap that follows a throw of the dial starts the kettle', async at => {
+  const {page, home} = at;
+  const {water} = home.world.wifiKettle;
+  const pointAt = await openDial(at);
+  await drawFinger(page, [85, 80, 72, 60].map(pointAt));
+  await tap(page, page.getByRole('button', {name: 'Включить'}));
+  await until(page, () => water.state === RUNNING);
+  expect(water.temperature).toBe(60);
 });
 
 journey('a slider of the lights is drawn without turning the page to the other tab', async at => {

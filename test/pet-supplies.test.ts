@@ -1,10 +1,9 @@
 import type {Page} from 'playwright-core';
 import type {User} from '../home/user';
-import {drawFinger} from './finger';
+import {drawFinger, tap} from './finger';
 import {journey} from './journey';
 import {press, readAndPress} from './press';
 import {says} from './says';
-import {settled} from './settled';
 import {signIn} from './sign-in';
 import {swipeOpen} from './swipe-away';
 import {until} from './until';
@@ -104,10 +103,11 @@ journey('a plan is open while the keyboard is at its deletion; an open one close
   expect(await left()).toBe(closed);
 });
 
-journey('an hour stays where the finger has rested', async ({page, home}) => {
+journey('an hour stays where the finger has rested, and is saved by a tap that follows a throw', async at => {
+  const {page, home} = at;
   await openPlans(page, home.world.user);
   await readAndPress(page, 'Добавить');
-  await settled(page);
+  await page.getByRole('checkbox', {name: 'по будням'}).click();
   const hour = page.getByRole('slider', {name: 'Час'});
   const {x, y} = (await hour.boundingBox()) ?? {x: 0, y: 0};
   const now = async () => Number(await hour.getAttribute('aria-valuenow'));
@@ -116,7 +116,14 @@ journey('an hour stays where the finger has rested', async ({page, home}) => {
   const way = [0, 2, 42, 82].map(further => ({x: x + 20, y: y + (isLate ? 60 + further : 142 - further)}));
   await drawFinger(page, way, 200);
   await until(page, async () => (await now()) !== before);
-  expect(Math.abs((await now()) - before)).toBe(2);
+  const rested = await now();
+  expect(Math.abs(rested - before)).toBe(2);
+
+  await drawFinger(page, way);
+  await until(page, async () => (await now()) !== rested);
+  const thrown = String(await now()).padStart(2, '0');
+  await tap(page, page.getByRole('button', {name: 'Сохранить'}));
+  await page.getByText(new RegExp(`^${thrown}:`)).waitFor();
 });
 
 journey('a plan that is saved leaves alone what the other phone did meanwhile', async at => {

@@ -1,3 +1,4 @@
+import {keepFromPage} from './keep-from-page';
 import type {Drags} from './types';
 
 /** A finger that has not moved for so long rests. */
@@ -15,4 +16,5 @@ export const drags: Drags = {
   turnPages: false,
   // The gesture reports the speed of the last movement, however long ago that was.
   releaseSpeed: reported => (performance.now() - movedAt < REST_MS ? reported : 0),
+  keepFromPage,
 };

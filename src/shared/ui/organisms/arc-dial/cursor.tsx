@@ -1,4 +1,5 @@
 import Animated, {type SharedValue, useAnimatedStyle} from 'react-native-reanimated';
+import {drags} from '@/shared/platform/drags';
 import {IconPotArrow} from '../../icons';
 import {pointAt} from '../gauge';
 import type {DialLook} from './look';
@@ -17,6 +18,7 @@ export const Cursor = ({look, angle, isLocked}: Props) => {
   const turn = useAnimatedStyle(() => ({transform: [{rotate: `${angle.value + Math.PI}rad`}]}));
   return (
     <Animated.View
+      ref={drags.keepFromPage}
       style={[
         {
           position: 'absolute',

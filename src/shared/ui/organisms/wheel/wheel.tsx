@@ -2,6 +2,7 @@ import {Children} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {GestureDetector} from 'react-native-gesture-handler';
 import Animated, {interpolate, type SharedValue, useAnimatedStyle} from 'react-native-reanimated';
+import {drags} from '@/shared/platform/drags';
 import {Typography} from '../../atoms';
 import {useTheme} from '../../theme';
 import {rowHeight, useTurning} from './use-turning';
@@ -22,6 +23,7 @@ export const Wheel = ({'aria-label': name, options, index, onChange}: WheelProps
   return (
     <GestureDetector gesture={gesture}>
       <View
+        ref={drags.keepFromPage}
         role="slider"
         aria-label={name}
         aria-valuenow={index}
