@@ -94,9 +94,11 @@ journey('number and code may be pasted with words, and a digit too many sends no
   await code.press('End');
   await code.press('3');
   await page.keyboard.insertText(`Регистрация 03.01 в 10:20. Ваш код: ${sent?.otp}`); // behind the wrong one
-  await page.getByPlaceholder('Придумайте пароль').waitFor();
+  const password = page.getByPlaceholder('Придумайте пароль');
+  await password.waitFor();
   const tries = cloud.asked.filter(request => request === 'POST /v1/registration/confirmation');
   expect(tries).toHaveLength(2);
+  expect(await password.getAttribute('passwordrules')).toMatch(/allowed: lower, upper, digit;$/); // for the browser's own
 });
 
 journey('the cloud wants a captcha before it lets somebody in', async ({page, home}) => {

@@ -1,6 +1,6 @@
 import {useForm} from 'react-hook-form';
 import {validateBothPasswords, validatePassword} from '@/shared/lib/password-rules';
-import {PasswordField} from '@/shared/ui/form';
+import {newPasswordInput, PasswordField} from '@/shared/ui/form';
 import {Button} from '@/shared/ui/molecules';
 import {FormPage} from '@/shared/ui/templates';
 
@@ -35,14 +35,14 @@ export const AccountPasswordCreate = ({isLoading, onSetPassword}: AccountPasswor
         rules={[validatePassword]}
         onChange={() => getValues('secondPassword') && trigger('secondPassword')}
         placeholder="Придумайте пароль"
-        autoComplete="new-password"
+        {...newPasswordInput}
       />
       <PasswordField
         control={control}
         name="secondPassword"
         rules={[isRepeated]}
         placeholder="Повторите пароль"
-        autoComplete="new-password"
+        {...newPasswordInput}
         onSubmitEditing={submit}
       />
     </FormPage>

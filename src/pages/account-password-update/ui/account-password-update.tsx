@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {useForm} from 'react-hook-form';
 import {validateBothPasswords, validatePassword} from '@/shared/lib/password-rules';
-import {PasswordField, type PasswordFieldProps} from '@/shared/ui/form';
+import {newPasswordInput, PasswordField, type PasswordFieldProps} from '@/shared/ui/form';
 import {SubmitButton} from '@/shared/ui/organisms';
 import {FormPage} from '@/shared/ui/templates';
 
@@ -18,11 +18,11 @@ const PLACEHOLDER = '●●●●●●●●●';
 
 const rows: PasswordFieldProps<Values>[] = [
   {name: 'currentPassword', label: 'Текущий пароль', autoComplete: 'current-password'},
-  {name: 'newPassword', label: 'Новый пароль', autoComplete: 'new-password', rules: [validatePassword]},
+  {name: 'newPassword', label: 'Новый пароль', rules: [validatePassword], ...newPasswordInput},
   {
     name: 'repeatPassword',
     label: 'Повторите пароль',
-    autoComplete: 'new-password',
+    ...newPasswordInput,
     rules: [
       (repeated, {newPassword}) =>
         validateBothPasswords(newPassword, repeated) === true || 'Пароли должны совпадать',

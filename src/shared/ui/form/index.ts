@@ -4,6 +4,7 @@ export {emailInput} from './email-input';
 export {filled} from './filled';
 export {FormField, type FormFieldProps} from './form-field';
 export {type FieldRow, FormFields} from './form-fields';
+export {newPasswordInput} from './new-password-input';
 export {PasswordField, type PasswordFieldProps} from './password-field';
 export {useChangeForm} from './use-change-form';
 export {type FormValueProps, type Rule, useFormValue} from './use-form-value';

@@ -1,0 +1,3 @@
+import type {KeepToRules} from './types';
+
+export const keepToRules: KeepToRules = passwordRules => ({passwordRules});
