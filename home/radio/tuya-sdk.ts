@@ -39,7 +39,8 @@ type Listener = (event: 'tuyaEvent', name: string, told: object) => void;
 export const createTuyaSdk = (platform: Platform) => {
   const {accounts, nearby, refused, log, timers, homeNetwork, phone, find, report} = platform;
   const listeners = new Set<Listener>();
-  const listened = new Set<string>();
+  /** Once for each page that follows the appliance: what one lets go, the others still hear. */
+  let listened: string[] = [];
   let signedIn: TuyaAccount | undefined;
 
   const inHome = () => signedIn?.appliances ?? [];
@@ -73,7 +74,7 @@ export const createTuyaSdk = (platform: Platform) => {
       loginWithEmail: ({email, password}: {email: string; password: string}) => signIn(email, password),
       logout: () => {
         signedIn = undefined;
-        listened.clear();
+        listened = [];
       },
     },
     TuyaHomeManagerModule: {
@@ -96,8 +97,11 @@ export const createTuyaSdk = (platform: Platform) => {
     },
     TuyaDeviceModule: {
       registerDevListener: ({devId}: Device, _type: 'onDpUpdate') =>
-        void listened.add(find(devId, inHome()).devId),
-      unRegisterDeviceListener: (devId: string) => void listened.delete(devId),
+        void listened.push(find(devId, inHome()).devId),
+      unRegisterDeviceListener: (devId: string) => {
+        const first = listened.indexOf(devId);
+        listened = listened.filter((_, at) => at !== first);
+      },
       send: ({devId, command}: Device & {command: TuyaState}) => {
         const appliance = find(devId, inHome());
         if (!appliance.isOnline) throw new Error(`${devId} is offline`);
@@ -142,7 +146,7 @@ export const createTuyaSdk = (platform: Platform) => {
     },
     /** What the platform tells of a device. */
     hear(devId: string, event: object) {
-      if (!listened.has(devId)) return;
+      if (!listened.includes(devId)) return;
       for (const listener of listeners) listener('tuyaEvent', `devListener//${devId}`, {devId, ...event});
     },
     onTold(listener: Listener) {

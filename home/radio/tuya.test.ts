@@ -72,6 +72,20 @@ test('an appliance that is offline obeys nobody and says nothing; what it has mi
   expect(heard[2]).toMatchObject({type: 'onDpUpdate', dpStr: expect.stringContaining('"9":2')});
 });
 
+test('an appliance that one page lets go is still heard by another, until that lets it go too', () => {
+  const {tuya, call, heard} = setUp();
+  const follow = () => call('TuyaDeviceModule', 'registerDevListener', {devId: 'purifier'}, 'onDpUpdate');
+  const letGo = () => call('TuyaDeviceModule', 'unRegisterDeviceListener', 'purifier');
+  follow();
+  follow();
+  letGo();
+  tuya.change('purifier', {fault: 2});
+  expect(heard).toHaveLength(1);
+  letGo();
+  tuya.change('purifier', {fault: 0});
+  expect(heard).toHaveLength(1);
+});
+
 test('an appliance is paired with the right password alone, and is then in the home', () => {
   const {call, stateOf} = setUp();
   const token = call('TuyaActivatorModule', 'getTokenByHomeId', 1);
