@@ -1,6 +1,7 @@
 import type {Page} from 'playwright-core';
 import type {Weighing} from '../home/user';
 import {comeBack, putAway} from './away';
+import {drawFinger} from './finger';
 import {grown} from './grown';
 import {type At, journey} from './journey';
 import {press, readAndPress} from './press';
@@ -157,5 +158,11 @@ journey('a weighing is corrected, another deleted, one added; the chart goes bac
   await isLoaded();
   await page.getByRole('tab', {name: 'Год'}).click();
   await page.getByRole('tab', {name: 'Месяц'}).click();
+  expect(await period()).toBe(present);
+
+  await settled(page);
+  const way = [50, 100, 150, 200, 250, 300].map(further => ({x: x + further, y: y + 100}));
+  await drawFinger(page, way, 200, 'touchCancel'); // a call comes in
+  await page.waitForTimeout(500); // it has come to rest
   expect(await period()).toBe(present);
 });

@@ -63,7 +63,8 @@ export const Slides = ({count, width, height, index, onChange, render, ...names}
     .onUpdate(({translationX}) => {
       position.value = within(start.value + translationX / width);
     })
-    .onEnd(({velocityX}) => {
+    .onEnd(({velocityX}, isReleased) => {
+      if (!isReleased) return turnTo(goal.value);
       const thrown = Math.round(position.value + (releaseSpeed(velocityX) * 0.15) / width);
       turnTo(within(Math.min(Math.max(thrown, goal.value - 1), goal.value + 1)));
     });
