@@ -1,4 +1,5 @@
 import {setTimeout} from 'node:timers/promises';
+import {drawFinger} from './finger';
 import {isBusy} from './is-busy';
 import {journey} from './journey';
 import {loseAnswer} from './lose-answer';
@@ -164,7 +165,16 @@ journey('the list of notifications is read, and cleared row by row', async ({pag
   await row.click({trial: true});
   await swipeAway(page, 'Рецепты');
   await until(page, () => user.inbox.length === 1);
-  await swipeAway(page, 'Прошивка');
+
+  await swipeOpen(page, 'Прошивка');
+  const remove = page.getByRole('button', {name: 'Удалить'}).last();
+  await remove.click({trial: true});
+  const {y} = (await remove.boundingBox()) ?? {y: 0};
+  const further = [350, 300, 250, 200, 150, 100, 50].map(x => ({x, y: y + 40}));
+  await drawFinger(page, further, 200, 'touchCancel'); // a call comes in
+  await remove.click({trial: true});
+  expect(user.inbox).toHaveLength(1);
+  await drawFinger(page, further, 200);
   await page.getByText('пока нет').waitFor();
   await until(page, () => user.inbox.length === 0);
 });

@@ -1,38 +1,31 @@
-import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {Gesture, GestureDetector} from 'react-native-gesture-handler';
 import Swipeable, {
   type SwipeableMethods,
   type SwipeableProps,
 } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import Animated, {useAnimatedStyle, useSharedValue} from 'react-native-reanimated';
+import {scheduleOnRN} from 'react-native-worklets';
 
 export type SwipableRowMethods = SwipeableMethods;
 type SwipableRowProps = SwipeableProps & {
-  /** The finger has let go of the row. */
+  /** The finger has let go of the row, and was not taken away. */
   onEnded?: () => void;
 };
 
 /** A row that the finger drags sideways to uncover actions beside it. They also show while the keyboard is at them. */
 export const SwipableRow = ({onEnded, renderRightActions, children, ...props}: SwipableRowProps) => {
-  // The row itself tells only that it opens or closes, which it also does without a finger.
-  const isDragged = useRef(false);
+  // The row itself doesn't tell how a drag has ended: the system may have taken the finger away.
+  const drag = Gesture.Pan()
+    .hitSlop(props.hitSlop)
+    .activeOffsetX([-START, START])
+    .onEnd((_, isReleased) => {
+      if (isReleased && onEnded) scheduleOnRN(onEnded);
+    });
   // A tap on an open row closes it, and is not for its content. A browser's click comes when the row closes already.
   const isOpen = useSharedValue(false);
   const touchable = useAnimatedStyle(() => ({pointerEvents: isOpen.value ? 'none' : 'auto'}));
   type Listener = SwipeableProps['onSwipeableWillOpen'];
-  const starting =
-    (listener: Listener): Listener =>
-    direction => {
-      isDragged.current = true;
-      listener?.(direction);
-    };
-  const ending =
-    (listener: Listener): Listener =>
-    direction => {
-      listener?.(direction);
-      if (isDragged.current) onEnded?.();
-      isDragged.current = false;
-    };
   const turning =
     (isNowOpen: boolean, listener: Listener): Listener =>
     direction => {
@@ -40,22 +33,29 @@ export const SwipableRow = ({onEnded, renderRightActions, children, ...props}: S
       listener?.(direction);
     };
   return (
-    <Swipeable
-      {...props}
-      onSwipeableOpenStartDrag={starting(props.onSwipeableOpenStartDrag)}
-      onSwipeableCloseStartDrag={starting(props.onSwipeableCloseStartDrag)}
-      onSwipeableWillOpen={turning(true, ending(props.onSwipeableWillOpen))}
-      onSwipeableWillClose={ending(props.onSwipeableWillClose)}
-      onSwipeableClose={turning(false, props.onSwipeableClose)}
-      renderRightActions={(progress, drag, row) => (
-        <View style={styles.actions} onFocus={row.openRight} onBlur={row.close}>
-          {renderRightActions?.(progress, drag, row)}
-        </View>
-      )}
-    >
-      <Animated.View style={touchable}>{children}</Animated.View>
-    </Swipeable>
+    <GestureDetector gesture={drag} touchAction="pan-y">
+      <View>
+        <Swipeable
+          dragOffsetFromLeftEdge={START}
+          dragOffsetFromRightEdge={START}
+          {...props}
+          simultaneousWithExternalGesture={drag}
+          onSwipeableWillOpen={turning(true, props.onSwipeableWillOpen)}
+          onSwipeableClose={turning(false, props.onSwipeableClose)}
+          renderRightActions={(progress, uncovered, row) => (
+            <View style={styles.actions} onFocus={row.openRight} onBlur={row.close}>
+              {renderRightActions?.(progress, uncovered, row)}
+            </View>
+          )}
+        >
+          <Animated.View style={touchable}>{children}</Animated.View>
+        </Swipeable>
+      </View>
+    </GestureDetector>
   );
 };
+
+/** How far a finger has to move sideways to draw the row: one that scrolls aslant doesn't mean it. */
+const START = 20;
 
 const styles = StyleSheet.create({actions: {flexDirection: 'row'}});
