@@ -16,7 +16,8 @@ export const readOven = async (
 ): Promise<Partial<Reply> | null> => {
   const program = await link.send('GetFullProgram');
   if (!program || saysNothing(program)) return program;
-  let reading = program;
+  // Only an oven that has such a light is asked for it.
+  let reading: Partial<Reply> = {isAutoLight: false, ...program};
   for (const command of further) {
     await delay(PAUSE_MS);
     const answer = await link.send(command);

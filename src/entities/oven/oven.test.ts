@@ -187,7 +187,8 @@ describe('a reading', () => {
     const [asked, reading] = await ask(answers, ['GetisLight']);
     expect(asked).toEqual(commands);
     const cookTime = commands.length > 2 ? {cookTimeHours: 2, cookTimeMinutes: 3} : {};
-    expect(reading).toEqual({state, timeMinutes: 1, isLight: true, ...cookTime});
+    const automatic = {isAutoLight: false}; // it has none
+    expect(reading).toEqual({state, timeMinutes: 1, isLight: true, ...automatic, ...cookTime});
   });
 
   test('that the oven does not answer ends there', async () => {
