@@ -182,6 +182,7 @@ journey('of two plans that are added while the platform is slow none is lost', a
 journey('a fountain changes its mode, is out of reach, and counts the days anew', async ({page, home}) => {
   const {tuya, user} = home.world;
   const fountain = tuya.stateOf('fountain');
+  delete fountain.water_level; // not every fountain tells it
   await signIn(page, user);
   await page.getByText('Поилка', {exact: true}).click();
   await says(page, 'Фильтр - 50 %');
@@ -196,6 +197,14 @@ journey('a fountain changes its mode, is out of reach, and counts the days anew'
   await page.getByRole('alertdialog').getByRole('button', {name: 'Сбросить'}).click();
   await says(page, 'Фильтр - 100 %');
 
+  const told = page.getByText('Насос заблокирован');
+  for (const _ of ['once', 'and again']) {
+    tuya.change('fountain', {fault: 'pump_blocked'});
+    await told.waitFor();
+    tuya.change('fountain', {fault: ''});
+    await page.getByText('Фильтр - 100 %').click();
+    await told.waitFor({state: 'detached'});
+  }
   tuya.change('fountain', {water_level: 'empty', filter_life: 0});
   await says(page, 'Фильтр - 0 %');
   await says(page, 'Отсутствует вода');

@@ -11,7 +11,7 @@ export const PetWaterSuppliesConnector = ({tuyaDeviceId, categoryName}: PetProps
   useApplianceNews({
     name: categoryName,
     status: statusHeaderTextMap[status],
-    fault: isKnownFault ? fault : waterLevel,
+    fault: isKnownFault ? fault : (waterLevel ?? fault),
     faults: fountainFaults,
   });
   return (
