@@ -72,5 +72,11 @@ journey(
     await press(page, 'Закрыть');
     await says(page, 'Мой дом');
     expect(cloud.supportRequests).toHaveLength(1);
+
+    user.profile.email = 'new@example.com'; // on another phone
+    await press(page, 'Настройки');
+    await press(page, 'Техническая поддержка');
+    await text.waitFor();
+    expect(await page.getByLabel('Email').inputValue()).toBe('new@example.com');
   },
 );

@@ -13,7 +13,7 @@ import {pickImages} from './pick-images';
 export const SupportScreen = () => {
   useTrackScreenView({screenClass: 'settings', screen: 'supportRequest'});
   const {to} = useMove<SettingsRoutes>();
-  const {data, isFetched} = useGetProfile({
+  const {data, isFetchedAfterMount} = useGetProfile({
     onError: snackOnFailure('Ошибка получения профиля. Попробуйте ещё раз.'),
   });
   const whenOnTop = useWhenOnTop();
@@ -21,7 +21,7 @@ export const SupportScreen = () => {
   return (
     <Support
       email={data?.data.email ?? ''}
-      isLoading={!isFetched}
+      isLoading={!isFetchedAfterMount}
       isSubmittingData={isLoading}
       onSubmit={request => send(request, () => to('supportSuccess'))}
       pickImages={pickImages}
