@@ -71,7 +71,20 @@ const isShown = ({options}: {options: {notifyOnChangeProps?: unknown}}) =>
 
 const isLineLost = (error: unknown) => isHttpClientErrorGuard(error) && error.code === AxiosError.ERR_NETWORK;
 
-focusManager.setEventListener(setFocused => foreground.onChange(setFocused));
+focusManager.setEventListener(setFocused =>
+  foreground.onChange(isInFront => {
+    if (isInFront) outdateWhatIsFromLater();
+    setFocused(isInFront);
+  }),
+);
+
 onlineManager.setEventListener(setOnline =>
   network.onChange(isReachable => setOnline(isReachable !== false)),
 );
+
+/** The phone's clock may have been set back. What was read before would count as fresh until it is that late again. */
+const outdateWhatIsFromLater = () =>
+  queryClient.invalidateQueries({
+    predicate: ({state}) => state.dataUpdatedAt > Date.now(),
+    refetchType: 'none',
+  });

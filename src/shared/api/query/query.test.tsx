@@ -1,6 +1,7 @@
 import {QueryClientProvider} from '@tanstack/react-query';
 import {act, renderHook, waitFor} from '@testing-library/react-native';
 import type {PropsWithChildren} from 'react';
+import {AppState, type AppStateStatus} from 'react-native';
 import {apiErrorGuard, connectingDevicesApi, deviceApi, roomApi} from '@/shared/api';
 import {fakeCloud} from '@/shared/api/fake-cloud';
 import {useRefreshing} from '@/shared/api/use-refreshing';
@@ -321,6 +322,20 @@ test.each([403, 503])(
     expect(onError).toHaveBeenCalledTimes(3);
   },
 );
+
+test('after the clock was set back, an open list is read anew like any other', async () => {
+  const become = (state: AppStateStatus) => {
+    for (const [, listen] of jest.mocked(AppState.addEventListener).mock.calls) listen(state);
+  };
+  const requests = fakeCloud(() => ({data: {rooms: []}}));
+  const {result} = renderHook(() => useRooms(), {wrapper});
+  await waitFor(() => expect(result.current.isSuccess).toBe(true));
+  become('background');
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() - 60 * 60 * 1000);
+  act(() => become('active'));
+  await waitFor(() => expect(requests).toHaveLength(2));
+  clock.mockRestore();
+});
 
 test('a screen that opens during an outage hears of it, though another has before', async () => {
   fakeCloud(() => 'late');
