@@ -1,4 +1,6 @@
-import type {Pickers} from './types';
+import type {ImagePickerAsset} from 'expo-image-picker';
+import {Platform} from 'react-native';
+import type {PickedImage, Pickers} from './types';
 
 export const images: Pickers['images'] = async ({maxFiles}) => {
   const {launchImageLibraryAsync} = await import('expo-image-picker');
@@ -8,10 +10,28 @@ export const images: Pickers['images'] = async ({maxFiles}) => {
     selectionLimit: maxFiles,
     quality: 0.8,
   });
-  return (assets ?? []).map(({uri, fileName, fileSize = 0, mimeType = 'image/jpeg'}) => ({
-    uri,
-    name: fileName ?? uri.slice(uri.lastIndexOf('/') + 1),
-    size: fileSize,
-    mime: mimeType,
-  }));
+  const picked = (assets ?? []).map(toImage);
+  return Platform.OS === 'android' ? Promise.all(picked.map(asWritten)) : picked;
 };
+
+const toImage = ({uri, fileName, fileSize = 0, mimeType = 'image/jpeg'}: ImagePickerAsset): PickedImage => ({
+  uri,
+  name: fileName ?? uri.slice(uri.lastIndexOf('/') + 1),
+  size: fileSize,
+  mime: mimeType,
+});
+
+/** Android's picker writes each picture anew, as PNG or else as JPEG, and tells name, size and type of the old one. */
+const asWritten = async ({uri, name, size, mime: oldMime}: PickedImage): Promise<PickedImage> => {
+  const type = uri.endsWith('.png') ? 'png' : 'jpeg';
+  const mime = `image/${type}`;
+  return {
+    uri,
+    name: mime === oldMime ? name : `${name.replace(/\.\w+$/, '')}.${type}`,
+    // A picture that has no room in the memory can be sent all the same.
+    size: await sizeOf(uri).catch(() => size),
+    mime,
+  };
+};
+
+const sizeOf = async (uri: string) => (await (await fetch(uri)).arrayBuffer()).byteLength;
