@@ -23,7 +23,7 @@ const builds = {
     commands: [
       `${exportOf('android', 'build/phone')} --no-minify --no-bytecode`,
       // A release holds what the phone's own engine makes of it: that must be able to read it.
-      `${hermes()} -w -O0 -emit-binary -out build/phone/app.hbc build/phone/_expo/static/js/android/*.js`,
+      () => `${hermes()} -w -O0 -emit-binary -out build/phone/app.hbc ${scriptsIn('build/phone')}`,
     ],
   },
 };
@@ -34,7 +34,7 @@ const sources = sourcesNow();
 
 if (!existsSync(mark) || readFileSync(mark, 'utf8') !== sources) {
   rmSync(mark, {force: true});
-  for (const command of commands) run(command);
+  for (const command of commands) run(typeof command === 'string' ? command : command());
   writeFileSync(mark, sources);
 }
 
@@ -44,7 +44,14 @@ function exportOf(platform, to) {
 
 function hermes() {
   const system = {darwin: 'osx', win32: 'win64'}[process.platform] ?? 'linux64';
-  return `node_modules/hermes-compiler/hermesc/${system}-bin/hermesc`;
+  return join('node_modules/hermes-compiler/hermesc', `${system}-bin`, 'hermesc');
+}
+
+/** The shell of Windows finds no files by a pattern. */
+function scriptsIn(folder) {
+  const scripts = join(folder, '_expo/static/js/android');
+  const names = readdirSync(scripts).filter(name => name.endsWith('.js'));
+  return names.map(name => join(scripts, name)).join(' ');
 }
 
 function run(command) {

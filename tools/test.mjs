@@ -30,7 +30,7 @@ const phones = {
 };
 
 const words = process.argv.slice(2);
-const forShell = word => `'${word.replaceAll("'", `'\\''`)}'`;
+const forShell = word => (process.platform === 'win32' ? `"${word}"` : `'${word.replaceAll("'", `'\\''`)}'`);
 
 if (words.length === 0) await runSteps(everywhere);
 else if (words[0] === 'phones') await runSteps({...everywhere, ...phones});
