@@ -23,8 +23,23 @@ export const serveApp = (app: string, request: IncomingMessage, response: Server
     [app, `${app}-stories`].map(folder => join(folder, path)).find(isFile) ?? join(page, 'index.html');
   if (!isFile(file))
     return void response.writeHead(404).end(`${page} is not built: see "npm run" for the commands.`);
-  response.setHeader('content-type', types[extname(file)] ?? 'application/octet-stream');
+  const isGone = extname(path) === '.js' && extname(file) !== '.js';
+  response.setHeader('content-type', types[isGone ? '.js' : extname(file)] ?? 'application/octet-stream');
+  if (isGone) return void response.end(OPEN_ANEW);
   createReadStream(file).pipe(response);
 };
 
 const isFile = (path: string) => existsSync(path) && statSync(path).isFile();
+
+/**
+ * In place of a script that a newer build no longer has: its page is of the older one. The page waits for the script until it
+ * is gone itself. Should the new page lack the same script, it stays, and says so.
+ */
+const OPEN_ANEW = `{
+  const script = document.currentScript;
+  if (!sessionStorage.getItem(script.src)) {
+    sessionStorage.setItem(script.src, 'gone');
+    script.onload = null;
+    location.reload();
+  }
+}`;

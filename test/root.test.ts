@@ -56,3 +56,19 @@ journey(
     await page.getByText('Настройки приложения').waitFor();
   },
 );
+
+journey('a tab whose code a newer build no longer has opens anew, but not for ever', async ({page, home}) => {
+  await signIn(page, home.world.user);
+  await page.getByText('Мой дом').waitFor();
+  const gone = `${home.url}/gone.js`;
+  await page.route('**/*.js', request => request.continue({url: gone}), {times: 1});
+  const anew = page.waitForEvent('load');
+  await press(page, 'Настройки');
+  await anew;
+  await press(page, 'Настройки');
+  await page.getByText('Настройки приложения').waitFor();
+
+  const addScript = () => page.addScriptTag({url: gone});
+  await Promise.all([page.waitForEvent('load'), expect(addScript()).rejects.toThrow()]);
+  await addScript();
+});
