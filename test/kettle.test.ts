@@ -169,7 +169,7 @@ journey('a tap that follows a throw of the dial starts the kettle', async at => 
   expect(water.temperature).toBe(60);
 });
 
-journey('a slider of the lights is drawn without turning the page to the other tab', async at => {
+journey('a finger scrolls past a slider of the lights, and draws it on the same tab', async at => {
   const {page} = at;
   await openLit(at);
   await press(page, 'Настройка подсветки');
@@ -177,6 +177,12 @@ journey('a slider of the lights is drawn without turning the page to the other t
   await slider.waitFor();
   await settled(page);
   const {x, y, width} = (await slider.boundingBox()) ?? {x: 0, y: 0, width: 0};
+  const value = await slider.getAttribute('aria-valuenow');
+  const aslant = [0, 10, 40, 80].map(up => ({x: x + 0.2 * width + 0.8 * up, y: y + 20 - up}));
+  await drawFinger(page, aslant, 200);
+  await page.waitForTimeout(500); // in which the kettle would obey
+  expect(await slider.getAttribute('aria-valuenow')).toBe(value);
+
   await drawFinger(
     page,
     [0.9, 0.8, 0.6, 0.4, 0.2].map(share => ({x: x + share * width, y: y + 20})),

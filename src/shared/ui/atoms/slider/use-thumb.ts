@@ -60,13 +60,15 @@ export function useThumb({value, isDisabled, onRelease, onReturn, ...scale}: Opt
 
   const drag = Gesture.Pan()
     .enabled(!isDisabled)
-    .activeOffsetX([-4, 4])
-    .failOffsetY([-12, 12])
+    .activeOffsetX([-10, 10])
+    .failOffsetY([-10, 10])
     .onStart(() => {
       isHeld.value = true;
     })
     .onUpdate(follow)
-    .onEnd(release)
+    .onEnd((_, isDone) => {
+      if (isDone) release(); // else the page has taken the finger
+    })
     .onFinalize((_, isDone) => {
       if (isHeld.value && !isDone) place.value = given;
       isHeld.value = false;
