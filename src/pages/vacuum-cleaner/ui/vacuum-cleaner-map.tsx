@@ -4,10 +4,10 @@ import {Box, Typography} from '@/shared/ui/atoms';
 /** Stands where a map would. On a short phone it leaves room for the buttons below. */
 export const VacuumCleanerMap = () => (
   <Box
-    height={Math.min(453, useWindowDimensions().height - BELOW)}
+    minHeight={Math.min(453, useWindowDimensions().height - BELOW)}
     justifyContent="flex-end"
     px={12}
-    pb={12}
+    py={12}
     style={{gap: 4}}
   >
     <Typography variant="title1">Запустите автоматическую уборку</Typography>
