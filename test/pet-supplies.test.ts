@@ -37,7 +37,16 @@ journey('a feeder of two trays feeds by hand, and by a plan that is made on a Sa
 
   await press(page, 'План кормления');
   await press(page, 'Добавить');
-  await page.getByRole('slider', {name: 'Час'}).press('ArrowUp');
+  const hours = page.getByRole('slider', {name: 'Час'});
+  await hours.waitFor();
+  await page.setViewportSize({width: 800, height: 360}); // held sideways, it still has room for a finger that scrolls
+  const heightOfHours = async () => (await hours.boundingBox())?.y ?? 0;
+  const before = await heightOfHours();
+  const upFromTheDays = [240, 220, 200, 180, 160].map(y => ({x: 400, y}));
+  await drawFinger(page, upFromTheDays);
+  await until(page, async () => (await heightOfHours()) < before);
+  await page.setViewportSize({width: 380, height: 800});
+  await hours.press('ArrowUp');
   await page.getByRole('checkbox', {name: 'по выходным'}).click();
   await page.getByRole('radio', {name: '3', exact: true}).last().click();
   await page.getByRole('button', {name: 'Сохранить'}).dblclick();

@@ -1,5 +1,5 @@
 import {Children} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {GestureDetector} from 'react-native-gesture-handler';
 import Animated, {interpolate, type SharedValue, useAnimatedStyle} from 'react-native-reanimated';
 import {drags} from '@/shared/platform/drags';
@@ -19,6 +19,7 @@ type WheelProps = {
 export const Wheel = ({'aria-label': name, options, index, onChange}: WheelProps) => {
   const {secondary} = useTheme().palette.layer;
   const {position, gesture, handlers} = useTurning(options.length, index, onChange);
+  const above = rowHeight * useRowsAround();
   const turned = useAnimatedStyle(() => ({transform: [{translateY: -position.value * rowHeight}]}));
   return (
     <GestureDetector gesture={gesture}>
@@ -30,10 +31,10 @@ export const Wheel = ({'aria-label': name, options, index, onChange}: WheelProps
         aria-valuemin={0}
         aria-valuemax={options.length - 1}
         aria-valuetext={options[index]}
-        style={styles.window}
+        style={{height: 2 * above + rowHeight, paddingTop: above, overflow: 'hidden'}}
         {...handlers}
       >
-        <View style={[styles.middle, {backgroundColor: secondary}]} />
+        <View style={[styles.middle, {top: above, backgroundColor: secondary}]} />
         <Animated.View style={turned}>
           {Children.map(options, (option, row) => (
             <Row row={row} position={position}>
@@ -61,14 +62,10 @@ const Row = ({row, position, children}: RowProps) => {
   );
 };
 
-const rowsAround = 2;
+/** On either side of the middle. In a low window the page needs room beside the wheel, to be scrolled by. */
+const useRowsAround = () => (useWindowDimensions().height < 480 ? 1 : 2);
 
 const styles = StyleSheet.create({
-  window: {
-    height: rowHeight * (2 * rowsAround + 1),
-    paddingTop: rowHeight * rowsAround,
-    overflow: 'hidden',
-  },
-  middle: {position: 'absolute', top: rowHeight * rowsAround, left: 0, right: 0, height: rowHeight},
+  middle: {position: 'absolute', left: 0, right: 0, height: rowHeight},
   row: {height: rowHeight, alignItems: 'center', justifyContent: 'center'},
 });
