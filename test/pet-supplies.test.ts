@@ -131,8 +131,9 @@ journey('an hour stays where the finger has rested, and is saved by a tap that f
   await drawFinger(page, way);
   await until(page, async () => (await now()) !== rested);
   const thrown = String(await now()).padStart(2, '0');
+  const minutes = await page.getByRole('slider', {name: 'Минуты'}).getAttribute('aria-valuetext');
   await tap(page, page.getByRole('button', {name: 'Сохранить'}));
-  await page.getByText(new RegExp(`^${thrown}:`)).waitFor();
+  await says(page, `${thrown}:${minutes}`);
 });
 
 journey('a plan that is saved leaves alone what the other phone did meanwhile', async at => {
