@@ -59,7 +59,7 @@ export const Joystick = memo(({disabled, direction, onChangeDirection}: Joystick
           </Box>
         ))}
         <SteadyLetters>
-          <Typography variant="text2" color={text.secondary} textAlign="center">
+          <Typography variant="text2" color={text.secondary} textAlign="center" selectable={false}>
             {'Ручное\nуправление'}
           </Typography>
         </SteadyLetters>
