@@ -1,5 +1,5 @@
 import {setTimeout} from 'node:timers/promises';
-import {drawFinger} from './finger';
+import {drawFinger, tap} from './finger';
 import {isBusy} from './is-busy';
 import {journey} from './journey';
 import {loseAnswer} from './lose-answer';
@@ -7,7 +7,7 @@ import {press} from './press';
 import {says} from './says';
 import {signIn} from './sign-in';
 import {SLOW_MS} from './slow-down';
-import {swipeAway, swipeOpen} from './swipe-away';
+import {swipeOpen} from './swipe-away';
 import {until} from './until';
 
 const sale = {
@@ -158,21 +158,29 @@ journey('the list of notifications is read, and cleared row by row', async ({pag
   await press(page, 'Назад');
   await answered;
 
+  const along = async (name: string, ...way: number[]) => {
+    const {y} = (await page.getByText(name, {exact: true}).last().boundingBox()) ?? {y: 0};
+    return way.map(x => ({x, y}));
+  };
+  const remove = page.getByRole('button', {name: 'Удалить'}).last();
   await swipeOpen(page, 'Рецепты');
-  await page.getByRole('button', {name: 'Удалить'}).last().click({trial: true}); // once the row has come to rest
+  await remove.click({trial: true}); // once the row has come to rest
   const row = page.getByText('Рецепты', {exact: true}).last();
   await row.click({force: true}); // closes it, and opens nothing
   await row.click({trial: true});
-  await swipeAway(page, 'Рецепты');
+  await drawFinger(page, await along('Рецепты', 340, 330, 300, 250, 190, 120)); // throws it open
+  await page.waitForTimeout(300);
+  await tap(page, remove);
   await until(page, () => user.inbox.length === 1);
 
+  const last = page.getByText('Прошивка', {exact: true}).last();
+  const left = async () => (await last.boundingBox())?.x ?? 0;
+  const open = (await left()) - 104;
   await swipeOpen(page, 'Прошивка');
-  const remove = page.getByRole('button', {name: 'Удалить'}).last();
-  await remove.click({trial: true});
-  const {y} = (await remove.boundingBox()) ?? {y: 0};
-  const further = [350, 300, 250, 200, 150, 100, 50].map(x => ({x, y: y + 40}));
+  await until(page, async () => (await left()) === open);
+  const further = await along('Прошивка', 350, 300, 250, 200, 150, 100, 50);
   await drawFinger(page, further, 200, 'touchCancel'); // a call comes in
-  await remove.click({trial: true});
+  await until(page, async () => (await left()) === open);
   expect(user.inbox).toHaveLength(1);
   await drawFinger(page, further, 200);
   await page.getByText('пока нет').waitFor();

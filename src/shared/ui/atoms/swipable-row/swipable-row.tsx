@@ -6,6 +6,7 @@ import Swipeable, {
 } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import Animated, {useAnimatedStyle, useSharedValue} from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
+import {drags} from '@/shared/platform/drags';
 
 export type SwipableRowMethods = SwipeableMethods;
 type SwipableRowProps = SwipeableProps & {
@@ -34,7 +35,7 @@ export const SwipableRow = ({onEnded, renderRightActions, children, ...props}: S
     };
   return (
     <GestureDetector gesture={drag} touchAction="pan-y">
-      <View>
+      <View ref={drags.keepFromPage}>
         <Swipeable
           dragOffsetFromLeftEdge={START}
           dragOffsetFromRightEdge={START}
