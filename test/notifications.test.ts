@@ -162,7 +162,7 @@ journey('the list of notifications is read, and cleared row by row', async ({pag
     const {y} = (await page.getByText(name, {exact: true}).last().boundingBox()) ?? {y: 0};
     return way.map(x => ({x, y}));
   };
-  const remove = page.getByRole('button', {name: 'Удалить'}).last();
+  const remove = page.getByRole('group', {name: 'Рецепты'}).getByRole('button', {name: 'Удалить'});
   await swipeOpen(page, 'Рецепты');
   await remove.click({trial: true}); // once the row has come to rest
   const row = page.getByText('Рецепты', {exact: true}).last();

@@ -93,7 +93,7 @@ type RowProps = {
 const Row = memo(({notification, onPress, onDelete}: RowProps) => {
   const {createDate, ...item} = notification;
   return (
-    <SwipeForDelete onDelete={() => onDelete(item.id)}>
+    <SwipeForDelete title={item.title} onDelete={() => onDelete(item.id)}>
       <NotificationItem
         {...item}
         date={createDate && getReadableDate(new Date(createDate))}

@@ -26,7 +26,11 @@ export const MealPlanRow = ({plan, isSecondTrayShown, onPress, onLongPress, onDe
       .map((count, tray) => `${tray + 1} лоток — режим кормления ${count}`),
   ];
   return (
-    <SwipableRow renderRightActions={() => <DeleteAction onPress={onDelete} />}>
+    <SwipableRow
+      title={plan.time}
+      onDelete={onDelete}
+      renderRightActions={() => <DeleteAction onPress={onDelete} />}
+    >
       <BaseCard color="secondary" flexDirection="row" alignItems="center" p={12}>
         <ControlName value={plan.time}>
           <TouchableOpacity style={styles.texts} onPress={onPress} onLongPress={onLongPress}>

@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {Platform, StyleSheet, View} from 'react-native';
 import {Gesture, GestureDetector} from 'react-native-gesture-handler';
 import Swipeable, {
   type SwipeableMethods,
@@ -7,15 +7,27 @@ import Swipeable, {
 import Animated, {useAnimatedStyle, useSharedValue} from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
 import {drags} from '@/shared/platform/drags';
+import {RowDeletion} from '../touchable-opacity/row-deletion';
 
 export type SwipableRowMethods = SwipeableMethods;
 type SwipableRowProps = SwipeableProps & {
+  /** Tells a screen reader whose actions these are. */
+  title?: string;
+  /** If one of them deletes the row. What lies under a closed row is hidden from a phone's screen reader. */
+  onDelete?: () => void;
   /** The finger has let go of the row, and was not taken away. */
   onEnded?: () => void;
 };
 
 /** A row that the finger drags sideways to uncover actions beside it. They also show while the keyboard is at them. */
-export const SwipableRow = ({onEnded, renderRightActions, children, ...props}: SwipableRowProps) => {
+export const SwipableRow = ({
+  title,
+  onDelete,
+  onEnded,
+  renderRightActions,
+  children,
+  ...props
+}: SwipableRowProps) => {
   // The row itself doesn't tell how a drag has ended: the system may have taken the finger away.
   const drag = Gesture.Pan()
     .hitSlop(props.hitSlop)
@@ -35,7 +47,7 @@ export const SwipableRow = ({onEnded, renderRightActions, children, ...props}: S
     };
   return (
     <GestureDetector gesture={drag} touchAction="pan-y">
-      <View ref={drags.keepFromPage}>
+      <View ref={drags.keepFromPage} {...groupNamed(title)}>
         <Swipeable
           dragOffsetFromLeftEdge={START}
           dragOffsetFromRightEdge={START}
@@ -49,7 +61,9 @@ export const SwipableRow = ({onEnded, renderRightActions, children, ...props}: S
             </View>
           )}
         >
-          <Animated.View style={touchable}>{children}</Animated.View>
+          <Animated.View style={touchable}>
+            <RowDeletion value={onDelete}>{children}</RowDeletion>
+          </Animated.View>
         </Swipeable>
       </View>
     </GestureDetector>
@@ -58,5 +72,8 @@ export const SwipableRow = ({onEnded, renderRightActions, children, ...props}: S
 
 /** How far a finger has to move sideways to draw the row: one that scrolls aslant doesn't mean it. */
 const START = 20;
+
+// A phone's screen reader would stop at the group, too.
+const groupNamed = (title?: string) => Platform.select({web: {role: 'group', 'aria-label': title} as const});
 
 const styles = StyleSheet.create({actions: {flexDirection: 'row'}});

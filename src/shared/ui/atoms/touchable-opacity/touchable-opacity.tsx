@@ -1,6 +1,7 @@
 import type {ComponentProps} from 'react';
 import {type AccessibilityRole, type Role, TouchableOpacity as Touchable} from 'react-native';
 import {TouchArea} from '@/shared/platform/touch-area';
+import {useRowDeletion} from './row-deletion';
 
 export type TouchableOpacityProps = Omit<ComponentProps<typeof Touchable>, 'role' | 'accessibilityRole'> & {
   role?: Extract<Role, AccessibilityRole>;
@@ -13,6 +14,7 @@ export const TouchableOpacity = ({role = 'button', children, ...props}: Touchabl
     accessibilityRole={role}
     {...(role === 'button' && pressed(props['aria-selected']))}
     {...(chosenBySpace.has(role) && spaceKey)}
+    {...useRowDeletion()}
     {...props}
   >
     <TouchArea hitSlop={props.hitSlop} />

@@ -1,9 +1,10 @@
 import {type ReactNode, useRef, useState} from 'react';
 import Animated, {useAnimatedStyle, useSharedValue, withSpring} from 'react-native-reanimated';
+import {useHandler} from '@/shared/lib/handlers';
 import {SwipableRow, type SwipableRowMethods} from '../../atoms/swipable-row';
 import {DeleteButton} from './delete-button';
 
-type SwipeForDeleteProps = {onDelete: () => void; children?: ReactNode};
+type SwipeForDeleteProps = {title: string; onDelete: () => void; children?: ReactNode};
 
 // A lighter spring than the default one.
 const jump = {mass: 1, stiffness: 342, damping: 27.5};
@@ -12,7 +13,7 @@ const jump = {mass: 1, stiffness: 342, damping: 27.5};
 const overshootThreshold = 1.3;
 
 /** A row that a swipe to the left opens for deletion, and a second, longer one deletes. */
-export const SwipeForDelete = ({onDelete, children}: SwipeForDeleteProps) => {
+export const SwipeForDelete = ({title, onDelete, children}: SwipeForDeleteProps) => {
   const row = useRef<SwipableRowMethods>(null);
   const isOpen = useRef(false);
   const isOvershot = useRef(false);
@@ -24,13 +25,15 @@ export const SwipeForDelete = ({onDelete, children}: SwipeForDeleteProps) => {
     isOvershot.current = isPast;
     shift.value = withSpring(isPast && isOpen.current ? -width / 2 : 0, jump);
   };
-  const remove = () => {
+  const remove = useHandler(() => {
     row.current?.close();
     onDelete();
-  };
+  });
   return (
     <SwipableRow
       ref={row}
+      title={title}
+      onDelete={remove}
       friction={2}
       overshootFriction={2}
       hitSlop={{left: -60}}

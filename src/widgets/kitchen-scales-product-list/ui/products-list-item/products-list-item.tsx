@@ -24,7 +24,11 @@ export const ProductsListItem = memo(({product, unit, onPress, onDelete}: Produc
     onDelete(product);
     fadeRows();
   };
-  return <SwipeForDelete onDelete={remove}>{row}</SwipeForDelete>;
+  return (
+    <SwipeForDelete title={product.name} onDelete={remove}>
+      {row}
+    </SwipeForDelete>
+  );
 });
 ProductsListItem.displayName = 'ProductsListItem';
 
