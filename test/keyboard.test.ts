@@ -38,3 +38,29 @@ journey('so is whoever had to wait for the way to open', async ({page}) => {
   await enter(page, button(page, 'Назад'));
   await isFocused(page, next);
 });
+
+journey(
+  'a page that opens is told by its heading, unless something there has the focus',
+  async ({page, home}) => {
+    const {user, newKettle} = home.world;
+    const told = (name: string) => isFocused(page, page.getByRole('group', {name, exact: true}));
+    await signIn(page, user);
+    await told('Мой дом');
+    await button(page, 'Настройки').click();
+    await told('Настройки');
+    await page.keyboard.press('Tab');
+    await isFocused(page, button(page, 'Назад'));
+    await page.keyboard.press('Enter');
+    await page.waitForTimeout(1000); // in which the page would take the focus
+    await isFocused(page, button(page, 'Настройки'));
+
+    await button(page, 'Добавить устройство').click();
+    await page.getByPlaceholder('Искать устройство').fill('a310');
+    await button(page, 'Чайник').click();
+    await button(page, 'Продолжить').click();
+    await button(page, 'Чайник').waitFor();
+    newKettle.isInReach = false;
+    await button(page, 'Чайник').click();
+    await told('Не удалось подключиться к устройству');
+  },
+);

@@ -7,7 +7,7 @@ type Props = {deviceName: string; deviceStatus: string};
 export const DeviceHeaderTitle = ({deviceName, deviceStatus}: Props) => (
   <SteadyLetters>
     <Box alignItems="center">
-      <Typography variant="text1" numberOfLines={1}>
+      <Typography variant="text1" role="heading" numberOfLines={1}>
         {deviceName}
       </Typography>
       <Typography variant="caption1" numberOfLines={1} minHeight={16} accessibilityLiveRegion="polite">

@@ -43,7 +43,7 @@ export const SetupInstructions = ({steps, submitTitle, onSubmit}: SetupInstructi
       >
         {steps.map(({id, title, description}) => (
           <Box key={id}>
-            <Typography variant="h1" mb="2px">
+            <Typography variant="h1" role="heading" mb="2px">
               {title}
             </Typography>
             <Typography variant="text2" color={text.secondary}>

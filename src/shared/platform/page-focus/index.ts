@@ -1,4 +1,7 @@
-import type {UsePageFocus} from './types';
+import type {UseOpenedPage, UsePageFocus} from './types';
 
 /** The phone does so by itself. */
 export const usePageFocus: UsePageFocus = () => undefined;
+
+/** A phone's pages take no focus. */
+export const useOpenedPage: UseOpenedPage = () => undefined;

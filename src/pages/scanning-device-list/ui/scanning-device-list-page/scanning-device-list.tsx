@@ -40,7 +40,7 @@ export const ScanningDeviceList = ({devices, onPress}: ScanningDeviceListProps) 
 );
 
 const ScanningDeviceListHeader = () => (
-  <Typography variant="h1" mb={16}>
+  <Typography variant="h1" role="heading" mb={16}>
     Найденные устройства
   </Typography>
 );

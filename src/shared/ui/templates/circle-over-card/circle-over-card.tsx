@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useOpenedPage} from '@/shared/platform/page-focus';
 import {Box, Typography} from '../../atoms';
 import {useTheme} from '../../theme';
 
@@ -65,10 +66,11 @@ export const CircleOverCard = ({
 
 const Caption = ({title, subtitle}: CaptionProps) => {
   const {text} = useTheme().palette;
+  useOpenedPage(title);
   return (
     <>
       {title && (
-        <Typography variant="h1" mb="2px">
+        <Typography variant="h1" role="heading" mb="2px">
           {title}
         </Typography>
       )}

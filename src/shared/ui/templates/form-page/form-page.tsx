@@ -25,7 +25,11 @@ export const FormPage = ({title, subtitle, footer, background = 'primary', child
         scrollViewProps={{keyboardShouldPersistTaps: 'handled', onScrollBeginDrag: Keyboard.dismiss}}
       >
         <Box flexGrow={1} p={12} style={{gap: 8}}>
-          {title && <Typography variant="h1">{title}</Typography>}
+          {title && (
+            <Typography variant="h1" role="heading">
+              {title}
+            </Typography>
+          )}
           {subtitle && (
             <Typography variant="text2" color={text.secondary} mb="8px">
               {subtitle}

@@ -22,7 +22,7 @@ export const StubTemplate = ({
     justifyContent="center"
     backgroundColor={useTheme().palette.background[variant]}
   >
-    <Typography variant="h1" textAlign="center">
+    <Typography variant="h1" role="heading" textAlign="center">
       {title}
     </Typography>
     {subtitle && (
