@@ -169,7 +169,7 @@ journey('a tap that follows a throw of the dial starts the kettle', async at => 
   expect(water.temperature).toBe(60);
 });
 
-journey('a finger scrolls past a slider of the lights, and draws it on the same tab', async at => {
+journey('a finger scrolls past a slider of the lights, draws it, and taps the other tab', async at => {
   const {page} = at;
   await openLit(at);
   await press(page, 'Настройка подсветки');
@@ -189,6 +189,8 @@ journey('a finger scrolls past a slider of the lights, and draws it on the same 
   );
   await until(page, async () => Number(await slider.getAttribute('aria-valuenow')) < 40);
   await page.getByRole('tab', {name: 'Ночник', selected: true}).waitFor();
+  await tap(page, page.getByRole('tab', {name: 'Кипячение'}));
+  await page.getByRole('tab', {name: 'Кипячение', selected: true}).waitFor();
 });
 
 journey('a stop leaves within 3 s, whatever hangs in the gateway, and however much of it', async at => {

@@ -75,6 +75,7 @@ export const Slides = ({count, width, height, index, onChange, render, ...names}
   return (
     <GestureDetector gesture={swipe} touchAction="pan-y">
       <View
+        ref={drags.keepFromPage}
         {...names}
         role="slider"
         aria-valuemin={1 - count}

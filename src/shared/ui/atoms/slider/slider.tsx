@@ -1,5 +1,6 @@
 import {useCallback, useEffect, useRef} from 'react';
 import {GestureDetector} from 'react-native-gesture-handler';
+import {drags} from '@/shared/platform/drags';
 import {Track, type TrackProps} from './track';
 import {useThumb} from './use-thumb';
 
@@ -25,7 +26,14 @@ export const Slider = ({onChange, ...track}: SliderProps) => {
   const {place, gesture, handlers} = useThumb({...track, isDisabled, onRelease: report, onReturn: forget});
   return (
     <GestureDetector gesture={gesture} touchAction="pan-y">
-      <Track {...track} {...handlers} role="slider" aria-disabled={isDisabled} place={place} />
+      <Track
+        ref={drags.keepFromPage}
+        {...track}
+        {...handlers}
+        role="slider"
+        aria-disabled={isDisabled}
+        place={place}
+      />
     </GestureDetector>
   );
 };

@@ -1,3 +1,4 @@
+import type {Ref} from 'react';
 import {StyleSheet, View, type ViewProps} from 'react-native';
 import Animated, {type SharedValue, useAnimatedStyle} from 'react-native-reanimated';
 import {resolveStyleProps, type SpacingProps} from '../../style-props';
@@ -15,7 +16,7 @@ export type TrackProps = Scale & {
   sx?: SpacingProps;
 };
 
-type Props = TrackProps & ViewProps & {place: SharedValue<number>};
+type Props = TrackProps & ViewProps & {place: SharedValue<number>; ref?: Ref<View>};
 
 /** A value on its scale: the line, filled up to the thumb at `place` (0 to 1). */
 export const Track = ({place, value, minValue, maxValue, step, isDisabled, sx, ...view}: Props) => {

@@ -13,6 +13,7 @@ import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-con
 import {useIsOnTop} from '@/shared/lib/navigation';
 import {useHasSettled} from '@/shared/lib/use-has-settled';
 import {backButton} from '@/shared/platform/back-button';
+import {drags} from '@/shared/platform/drags';
 import {Shield} from '../../atoms';
 import {HeldContext} from './modal-touchable-hack';
 import {type SwipeListeners, useSwipe} from './use-swipe';
@@ -79,6 +80,7 @@ export const Modal = ({
           <View style={styles.screen} onTouchStart={onTouchStart}>
             <GestureDetector gesture={gesture}>
               <Animated.View
+                ref={drags.keepFromPage}
                 style={[{maxHeight: maxModalHeight}, moved]}
                 onLayout={({nativeEvent}) => {
                   height.value = nativeEvent.layout.height;
