@@ -69,6 +69,38 @@ journey('the app starts beside a page that was left in the middle of reading the
   await devices(await openTab(page)).waitFor();
 });
 
+journey('whoever clears the data of the site, or has no room for it, can sign in all the same', async at => {
+  const {page, home} = at;
+  const {cloud, user} = home.world;
+  await signIn(page, user);
+  await devices(page).waitFor();
+  const tools = await page.context().newCDPSession(page);
+  await tools.send('Storage.clearDataForOrigin', {origin: home.url, storageTypes: 'all'});
+  await signInButton(page).waitFor();
+  await signIn(page, user);
+  await devices(page).waitFor();
+  await page.reload();
+  await devices(page).waitFor();
+
+  await press(page, 'Настройки');
+  await press(page, 'Выход из аккаунта');
+  await press(page, 'Выйти');
+  await signInButton(page).waitFor();
+  await page.evaluate(() => {
+    const {put} = IDBObjectStore.prototype;
+    IDBObjectStore.prototype.put = function (...values) {
+      const request = put.apply(this, values);
+      request.addEventListener('success', () => this.transaction.abort()); // as on a full disk
+      return request;
+    };
+  });
+  await page.getByRole('textbox', {name: 'Номер телефона'}).fill('');
+  await signIn(page, user);
+  cloud.expireTokens();
+  await press(page, 'Чайник(?! с)');
+  await page.getByText('Готов к работе').filter({visible: true}).waitFor();
+});
+
 journey('new tokens that come after signing out let nobody in', async ({page, home}) => {
   const {cloud, user} = home.world;
   await signIn(page, user);

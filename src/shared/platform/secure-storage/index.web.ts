@@ -1,41 +1,67 @@
 import type {SecureStorage} from './types';
 
 /** A database of its own, apart from localStorage: what dumps the settings never dumps the secrets. The page opens it. */
-declare const secretsDatabase: Promise<IDBDatabase>;
+declare let secretsDatabase: Promise<IDBDatabase>;
+declare const openSecrets: () => Promise<IDBDatabase>;
 
-const inDatabase: SecureStorage = {
-  set: async (service, _account, secret) =>
-    void (await run('readwrite', secrets => secrets.put(secret, service))),
-  get: service =>
-    run<string | undefined>('readonly', secrets => secrets.get(service)).then(orNull, () => null),
-  remove: async service => void (await run('readwrite', secrets => secrets.delete(service))),
+/** Whether the database has secrets that the app needs. */
+let isInUse = false;
+
+/**
+ * What the browser refuses to write, since the disk is full or it keeps nothing at all, lasts as long as this page. So does
+ * everything in unit tests, which have no database.
+ */
+const unwritten = new Map<string, string>();
+
+export const secureStorage: SecureStorage = {
+  set: (service, _account, secret) => write(service, secret),
+  get: async service => {
+    const early = unwritten.get(service);
+    if (early !== undefined) return early || null;
+    const secret = await run('readonly', secrets => secrets.get(service)).catch(() => null);
+    if (secret) isInUse = true;
+    return secret || null;
+  },
+  remove: service => write(service, ''),
 };
 
-const memory = new Map<string, string>();
+async function write(service: string, secret: string) {
+  try {
+    await run('readwrite', secrets => (secret ? secrets.put(secret, service) : secrets.delete(service)));
+    unwritten.delete(service);
+    isInUse = secret !== '';
+  } catch {
+    unwritten.set(service, secret);
+  }
+}
 
-const inMemory: SecureStorage = {
-  set: async (service, _account, secret) => void memory.set(service, secret),
-  get: async service => orNull(memory.get(service)),
-  remove: async service => void memory.delete(service),
-};
+type Act = (secrets: IDBObjectStore) => IDBRequest;
 
-/** Unit tests have no page. */
-export const secureStorage = typeof secretsDatabase === 'undefined' ? inMemory : inDatabase;
+async function run(mode: IDBTransactionMode, act: Act) {
+  const database = secretsDatabase;
+  try {
+    return await ask(await database, mode, act);
+  } catch {
+    // Safari closes it for a tab in the background, and every browser when somebody clears the site's data.
+    if (secretsDatabase === database) secretsDatabase = reopen();
+    return ask(await secretsDatabase, mode, act);
+  }
+}
 
 // Safari keeps a page that was left, with whatever it was doing. One that held the secrets for writing would let nobody
 // read them, and the app would not start again: who only reads says so.
-async function run<Answer>(
-  mode: IDBTransactionMode,
-  act: (secrets: IDBObjectStore) => IDBRequest,
-): Promise<Answer> {
-  const database = await secretsDatabase;
-  const request = act(database.transaction('secrets', mode).objectStore('secrets'));
-  return new Promise((done, fail) => {
-    request.onsuccess = () => done(request.result);
-    request.onerror = () => fail(request.error);
+const ask = (database: IDBDatabase, mode: IDBTransactionMode, act: Act) =>
+  new Promise<string | undefined>((done, fail) => {
+    const transaction = database.transaction('secrets', mode);
+    const request = act(transaction.objectStore('secrets'));
+    transaction.oncomplete = () => done(request.result);
+    transaction.onabort = () => fail(transaction.error); // a full disk says so only now
   });
-}
 
-function orNull(secret: string | undefined) {
-  return secret || null;
-}
+/** Safari may refuse it to this page from then on, and then much else hangs, too: only a new page helps. */
+const reopen = () =>
+  openSecrets().catch(refusal => {
+    if (!isInUse) throw refusal; // nobody has signed in: what is being typed stays
+    location.reload();
+    return new Promise<never>(() => {}); // nor is anybody signed out meanwhile
+  });
