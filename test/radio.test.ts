@@ -3,6 +3,9 @@ import {press, pressPower, readAndPress} from './press';
 import {says} from './says';
 import {signIn} from './sign-in';
 
+/** What the app asks all the time. */
+const READ = 6;
+
 const openKettle = async ({page, home}: At) => {
   await signIn(page, home.world.user);
   await page.getByText('Чайник', {exact: true}).click();
@@ -14,7 +17,10 @@ journey('Bluetooth goes off in the middle of a command, and on again', async at 
   const {kettle, phone} = home.world;
   await openKettle(at);
   const obey = kettle.write;
-  kettle.write = () => phone.change({adapter: 'off'});
+  kettle.write = (...message) => {
+    if (message[1][2] === READ) obey(...message);
+    else phone.change({adapter: 'off'});
+  };
   await press(page, 'Включить');
   await says(page, 'Включите Bluetooth на своем устройстве');
 
