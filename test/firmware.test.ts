@@ -1,9 +1,11 @@
 import type {Page} from 'playwright-core';
+import {putAway} from './away';
 import {journey} from './journey';
 import {openTab} from './open-tab';
 import {press} from './press';
 import {says} from './says';
 import {signIn} from './sign-in';
+import {until} from './until';
 
 const startUpdate = async (page: Page) => {
   await press(page, 'Настройки устройства');
@@ -63,9 +65,13 @@ journey('an update that two tabs show is installed once, also when one was opene
   await press(before, 'Чайник с Wi-Fi');
   await startUpdate(page);
   await page.getByText(/^Загрузка обновления... \d+%$/).waitFor();
+  await putAway(page);
+  await putAway(before);
+  await until(page, () => cloud.asked.includes('POST /v1/commands/ota/apply'));
+  await page.waitForTimeout(3000);
   const meanwhile = await openTab(page);
   await press(meanwhile, 'Чайник с Wi-Fi');
-  for (const tab of [page, before, meanwhile]) await says(tab, 'Устройство обновлено');
+  for (const tab of [meanwhile, page, before]) await says(tab, 'Устройство обновлено');
   expect(cloud.asked.filter(request => request === 'POST /v1/commands/ota/apply')).toHaveLength(1);
   expect(wifiKettle.firmware.versions.firmwareVer).toBe(2);
 });

@@ -28,17 +28,22 @@ const UpdateInProgress = ({deviceId}: {deviceId: string}) => {
   });
 
   useEffect(() => {
+    let release = () => {};
     const end = followUpdate(status, {
       cloud: {
         readPercent: () => readFirmwarePercent(deviceId),
         readVersions: () => readFirmwareVersions(deviceId),
-        install: () => tabs.once(`install ${deviceId}`, () => install(deviceId)), // they all follow the update
+        // Another tab may follow the same update, and one in the background goes no further by itself.
+        install: () => {
+          release = tabs.claim(`install ${deviceId}`, () => install(deviceId));
+        },
       },
       showPercent,
       become: next => updateStatus({deviceId, status: next}),
     });
     return () => {
       end?.();
+      release();
       showPercent(0);
     };
   }, [status, deviceId, install]);

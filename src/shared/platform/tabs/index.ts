@@ -4,7 +4,10 @@ const nothing = () => undefined;
 
 export const tabs: Tabs = {
   inTurn: (_task, run) => run(),
-  once: (_task, act) => act(),
+  claim: (_task, act) => {
+    act();
+    return nothing;
+  },
   tellUserChanged: nothing,
   followUser: nothing,
   followKept: nothing,

@@ -3,19 +3,22 @@ import type {Tabs} from './types';
 // Unit tests have no page, and no other tab.
 const channel = globalThis.document && new BroadcastChannel('user');
 
-const SAME_MOMENT_MS = 2000;
-
 export const tabs: Tabs = {
   // Browsers know locks only on secure pages.
   inTurn: (task, run) => globalThis.navigator?.locks?.request(task, run) ?? run(),
-  once: (task, act) => {
-    const locks = globalThis.navigator?.locks;
-    if (!locks) return act();
-    locks.request(task, {ifAvailable: true}, async lock => {
-      if (!lock) return;
-      act();
-      await new Promise(done => setTimeout(done, SAME_MOMENT_MS));
+  claim: (task, act) => {
+    let release = () => {};
+    const isReleased = new Promise<void>(done => {
+      release = done;
     });
+    const hold = () => {
+      act();
+      return isReleased;
+    };
+    const locks = globalThis.navigator?.locks;
+    if (locks) locks.request(task, {ifAvailable: true}, lock => lock && hold());
+    else act();
+    return release;
   },
   tellUserChanged: () => channel?.postMessage(null),
   followUser: () => channel?.addEventListener('message', () => location.reload()),

@@ -2,8 +2,8 @@
 export type Tabs = {
   /** Waits until no tab runs this task. */
   inTurn<Result>(task: string, run: () => Promise<Result>): Promise<Result>;
-  /** Does what several tabs are about to do at nearly the same moment, if this is the first. */
-  once(task: string, act: () => void): void;
+  /** Acts unless another tab has, and still holds the task. This one holds it until the answer is called. */
+  claim(task: string, act: () => void): () => void;
   /** Tells the others that somebody has signed in or out. */
   tellUserChanged(): void;
   /** From now on the app begins anew when another tab tells so. */
