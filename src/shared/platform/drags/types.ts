@@ -3,6 +3,8 @@ import type {View} from 'react-native';
 export type Drags = {
   /** Whether pages that lie side by side turn by a drag, too. */
   turnPages: boolean;
+  /** How far a finger has to move sideways to draw a row of a list. One that scrolls aslant doesn't mean it. */
+  rowStart: number;
   /** How fast the finger was when it let go, by the speed that its gesture reports. */
   releaseSpeed(reported: number): number;
   /**

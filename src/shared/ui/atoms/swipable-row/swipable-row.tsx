@@ -31,7 +31,7 @@ export const SwipableRow = ({
   // The row itself doesn't tell how a drag has ended: the system may have taken the finger away.
   const drag = Gesture.Pan()
     .hitSlop(props.hitSlop)
-    .activeOffsetX([-START, START])
+    .activeOffsetX([-drags.rowStart, drags.rowStart])
     .onEnd((_, isReleased) => {
       if (isReleased && onEnded) scheduleOnRN(onEnded);
     });
@@ -49,8 +49,8 @@ export const SwipableRow = ({
     <GestureDetector gesture={drag} touchAction="pan-y">
       <View ref={drags.keepFromPage} {...groupNamed(title)}>
         <Swipeable
-          dragOffsetFromLeftEdge={START}
-          dragOffsetFromRightEdge={START}
+          dragOffsetFromLeftEdge={drags.rowStart}
+          dragOffsetFromRightEdge={drags.rowStart}
           {...props}
           simultaneousWithExternalGesture={drag}
           onSwipeableWillOpen={turning(true, props.onSwipeableWillOpen)}
@@ -69,9 +69,6 @@ export const SwipableRow = ({
     </GestureDetector>
   );
 };
-
-/** How far a finger has to move sideways to draw the row: one that scrolls aslant doesn't mean it. */
-const START = 20;
 
 // A phone's screen reader would stop at the group, too.
 const groupNamed = (title?: string) => Platform.select({web: {role: 'group', 'aria-label': title} as const});
