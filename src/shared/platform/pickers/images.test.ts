@@ -19,3 +19,19 @@ test.each([
   const [name, mime] = told;
   expect(await images({maxFiles: 5})).toEqual([{uri, name, mime, size: 1000}]);
 });
+
+test('several pictures are measured one after the other: together, large ones would fill the memory', async () => {
+  const assets = [1, 2, 3].map(at => ({uri: `file:///data/cache/${at}.jpeg`, width: 1, height: 1}));
+  jest.mocked(launchImageLibraryAsync).mockResolvedValue({canceled: false, assets});
+  let [held, most] = [0, 0];
+  globalThis.fetch = jest.fn(async () => {
+    most = Math.max(most, ++held);
+    const arrayBuffer = async () => {
+      held--;
+      return new ArrayBuffer(1000);
+    };
+    return {arrayBuffer} as Response;
+  });
+  expect((await images({maxFiles: 5})).map(({size}) => size)).toEqual([1000, 1000, 1000]);
+  expect(most).toBe(1);
+});

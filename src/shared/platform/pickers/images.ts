@@ -11,7 +11,11 @@ export const images: Pickers['images'] = async ({maxFiles}) => {
     quality: 0.8,
   });
   const picked = (assets ?? []).map(toImage);
-  return Platform.OS === 'android' ? Promise.all(picked.map(asWritten)) : picked;
+  if (Platform.OS !== 'android') return picked;
+  const written: PickedImage[] = [];
+  // Each lies in the memory while it is measured, twice: large photos would not all have room there at once.
+  for (const image of picked) written.push(await asWritten(image));
+  return written;
 };
 
 const toImage = ({uri, fileName, fileSize = 0, mimeType = 'image/jpeg'}: ImagePickerAsset): PickedImage => ({
