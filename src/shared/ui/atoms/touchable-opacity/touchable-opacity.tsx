@@ -14,7 +14,7 @@ export const TouchableOpacity = ({role = 'button', children, ...props}: Touchabl
     accessibilityRole={role}
     {...(role === 'button' && pressed(props['aria-selected']))}
     {...(chosenBySpace.has(role) && spaceKey)}
-    {...useRowDeletion()}
+    {...useRowDeletion(role)}
     {...props}
   >
     <TouchArea hitSlop={props.hitSlop} />
