@@ -53,6 +53,12 @@ journey(
     await page.keyboard.press('Enter');
     await page.waitForTimeout(1000); // in which the page would take the focus
     await isFocused(page, button(page, 'Настройки'));
+    await page.keyboard.press('Enter');
+    await page.getByRole('heading', {name: 'Настройки', exact: true}).waitFor();
+    await page.mouse.click(5, 400); // the arrow keys scroll what was touched
+    await page.waitForTimeout(1000);
+    expect(await page.getByRole('group', {name: 'Настройки', exact: true}).count()).toBe(0);
+    await button(page, 'Назад').click();
 
     await button(page, 'Добавить устройство').click();
     await page.getByPlaceholder('Искать устройство').fill('a310');

@@ -41,6 +41,9 @@ const tellHeading = () => {
   app.focus({preventScroll: true});
 };
 
+// Whoever touches the page has begun, maybe to scroll it by keys.
+globalThis.document?.addEventListener('pointerdown', () => clearTimeout(opening), {capture: true});
+
 const isSeen = (element?: Element) => Boolean(element?.getClientRects().length);
 
 let lastButton: HTMLElement | undefined;
