@@ -1,3 +1,4 @@
+import type {Route} from 'playwright-core';
 import {journey} from './journey';
 import {press} from './press';
 import {says} from './says';
@@ -61,7 +62,8 @@ journey('a tab whose code a newer build no longer has opens anew, but not for ev
   await signIn(page, home.world.user);
   await page.getByText('Мой дом').waitFor();
   const gone = `${home.url}/gone.js`;
-  await page.route('**/*.js', request => request.continue({url: gone}), {times: 1});
+  const answerGone = async (request: Route) => request.fulfill({response: await request.fetch({url: gone})});
+  await page.route('**/*.js', answerGone, {times: 1});
   const anew = page.waitForEvent('load');
   await press(page, 'Настройки');
   await anew;
