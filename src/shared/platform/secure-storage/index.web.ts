@@ -4,8 +4,8 @@ import type {SecureStorage} from './types';
 declare let secretsDatabase: Promise<IDBDatabase>;
 declare const openSecrets: () => Promise<IDBDatabase>;
 
-/** Whether the database has secrets that the app needs. */
-let isInUse = false;
+/** Of which services the database has a secret, as far as the app knows. */
+const kept = new Set<string>();
 
 /**
  * What the browser refuses to write, since the disk is full or it keeps nothing at all, lasts as long as this page. So does
@@ -19,7 +19,7 @@ export const secureStorage: SecureStorage = {
     const early = unwritten.get(service);
     if (early !== undefined) return early || null;
     const secret = await run('readonly', secrets => secrets.get(service)).catch(() => null);
-    if (secret) isInUse = true;
+    if (secret) kept.add(service);
     return secret || null;
   },
   remove: service => write(service, ''),
@@ -29,7 +29,8 @@ async function write(service: string, secret: string) {
   try {
     await run('readwrite', secrets => (secret ? secrets.put(secret, service) : secrets.delete(service)));
     unwritten.delete(service);
-    isInUse = secret !== '';
+    if (secret) kept.add(service);
+    else kept.delete(service);
   } catch {
     unwritten.set(service, secret);
   }
@@ -61,7 +62,7 @@ const ask = (database: IDBDatabase, mode: IDBTransactionMode, act: Act) =>
 /** Safari may refuse it to this page from then on, and then much else hangs, too: only a new page helps. */
 const reopen = () =>
   openSecrets().catch(refusal => {
-    if (!isInUse) throw refusal; // nobody has signed in: what is being typed stays
+    if (kept.size === 0) throw refusal; // nobody has signed in: what is being typed stays
     location.reload();
     return new Promise<never>(() => {}); // nor is anybody signed out meanwhile
   });
