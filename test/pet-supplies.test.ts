@@ -4,11 +4,15 @@ import {drawFinger, tap} from './finger';
 import {journey} from './journey';
 import {press, readAndPress} from './press';
 import {says} from './says';
+import {settled} from './settled';
 import {signIn} from './sign-in';
 import {swipeOpen} from './swipe-away';
 import {until} from './until';
 
 const SATURDAY_EVENING = new Date(2027, 0, 9, 20, 0);
+
+/** Of a wheel in a low window, in pixels. */
+const THREE_ROWS = 120;
 
 journey('a feeder of two trays feeds by hand, and by a plan that is made on a Saturday evening', async at => {
   const {page, home} = at;
@@ -40,11 +44,13 @@ journey('a feeder of two trays feeds by hand, and by a plan that is made on a Sa
   const hours = page.getByRole('slider', {name: 'Час'});
   await hours.waitFor();
   await page.setViewportSize({width: 800, height: 360}); // held sideways, it still has room for a finger that scrolls
-  const heightOfHours = async () => (await hours.boundingBox())?.y ?? 0;
-  const before = await heightOfHours();
+  await until(page, async () => (await hours.boundingBox())?.height === THREE_ROWS);
+  await settled(page);
+  const placeOfHours = async () => (await hours.boundingBox())?.y ?? 0;
+  const before = await placeOfHours();
   const upFromTheDays = [240, 220, 200, 180, 160].map(y => ({x: 400, y}));
   await drawFinger(page, upFromTheDays);
-  await until(page, async () => (await heightOfHours()) < before);
+  await until(page, async () => (await placeOfHours()) < before);
   await page.setViewportSize({width: 380, height: 800});
   await hours.press('ArrowUp');
   await page.getByRole('checkbox', {name: 'по выходным'}).click();
